@@ -11,7 +11,11 @@ import {
   type Intent,
   isNobody,
 } from "../../core/assistant/questions/intent/intents.ts";
-import { asksForProgress, leadersIn } from "../../core/assistant/questions/intent/phrases.ts";
+import {
+  asksForProgress,
+  asksWhereToFind,
+  leadersIn,
+} from "../../core/assistant/questions/intent/phrases.ts";
 import { leftOut } from "../../core/assistant/questions/leftOut.ts";
 import { anyWord, pattern } from "../../core/assistant/questions/patterns.ts";
 import { noSuchDay } from "../../core/assistant/questions/period/dates.ts";
@@ -35,6 +39,7 @@ import { beginNew } from "./begun.ts";
 import { askBoth } from "./both/index.ts";
 import { type Context, NOTHING } from "./both/shared.ts";
 import { draft, isOrder } from "./draft.ts";
+import { byName, byNumber } from "./found/called.ts";
 import { docsIn, otherPaper, unknownNumber } from "./found/papers.ts";
 import { contactCalled } from "./found/parts.ts";
 import { foundIn, isUnborne, isUnseen, toldIn } from "./found/records.ts";
@@ -73,14 +78,19 @@ export function ask(question: string): Answer | null {
   if (!typed) return null;
   if (asksForService(typed))
     return answerTo("price", { typed, text: typed, found: {}, today: todayISO(), period: null });
-  if (isLetter(typed)) return isComplaint(typed) ? documentOf(typed) : draft(whole);
-  if (isOrder(typed)) return draft(whole);
-  const asked = withoutIntroduction(plainly(withKind(typed)));
+  const numbered = byNumber(typed);
+  if (isLetter(numbered)) return isComplaint(typed) ? documentOf(typed) : draft(whole);
+  if (isOrder(numbered)) return draft(whole);
+  const asked = withoutIntroduction(plainly(withKind(numbered)));
   const d = noSuchDay(asked, todayISO());
   if (d) return { say: t("Den {d} gibt es nicht.", { d }) };
-  const answer = askBoth(asked, askOne) ?? askOne(asked);
+  const { chips, ...answer } = askBoth(asked, askOne) ?? askOne(asked);
   // The end of a long list is wanted, too.
-  return answer.message === undefined ? answer : { ...answer, message: whole };
+  return {
+    ...answer,
+    ...(chips && { chips: chips.map(byName) }),
+    ...(answer.message !== undefined && { message: whole }),
+  };
 }
 
 /** "Storniere RE-2026-0030" names an invoice by nothing but its number, "Wie mache ich aus AN-2026-0017 eine Rechnung?" an offer. */
@@ -231,10 +241,6 @@ function ofStrangers({ plain, found, aim, asked }: Question): Reply {
   return creditor && { say: t("„{n}“ finde ich nicht unter Ihren Lieferanten.", { n: creditor }) };
 }
 
-/** "Wo finde ich Zement?": what neither the program nor the firm has is bought. */
-const FINDS = anyWord`
-  wo (?:finde ich|finden wir|findet man), où (?:trouver|trouve-t-on), ku (?:ta |ti |[ei] )?gje[jn]`;
-
 /** What the firm's records tell. */
 function ofData(question: Question): Reply {
   const { plain, text, found, topic, aim, asked } = question;
@@ -257,7 +263,8 @@ function ofData(question: Question): Reply {
     (!hasAny(text, "pay", "weather", "count", "compared") &&
       inIt(helpAnswer(text, ONE, ASKS_DATA.test(text)), question)) ||
     (isUnclear && notedAnywhere(asked)) ||
-    (isUnclear && topic === "work" && FINDS.test(text) && answerTo("buy", asked)) ||
+    // What neither the program nor the firm has is bought.
+    (isUnclear && topic === "work" && asksWhereToFind(text) && answerTo("buy", asked)) ||
     (!aim && deadlineCalled(asked)) ||
     (isClosed(text) && deny()) ||
     (isNobody(found) && whoOf(spoken(plain), aim, asked))

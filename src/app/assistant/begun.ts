@@ -41,9 +41,9 @@ const ON_PAGES = [
 /** Papers with more behind them are read as a message. */
 const PAPERS: ReadonlySet<TextKey> = new Set<TextKey>(["Neues Angebot", "Neue Rechnung"]);
 
-/** "… morgen", "… mit Faller am Freitag", but not "… hat nicht bezahlt" */
+/** "… morgen", "… BS-0009", "… mit Faller am Freitag", but not "… hat nicht bezahlt" */
 const MORE =
-  /^(?:\S+|(?:mit|bei|am|an|im|in|um|ab|fur|aus|avec|chez|pour|a|le|au|en|me|te|ne|per|nga) .+)$/;
+  /^(?:\S+|[a-z]+ \d+|(?:mit|bei|am|an|im|in|um|ab|fur|aus|avec|chez|pour|a|le|au|en|me|te|ne|per|nga) .+)$/;
 const QUESTION = new RegExp(`\\?|${ASK}`, "iu");
 
 export function beginNew(typed: string): Answer | null {
@@ -71,8 +71,9 @@ export function beginNew(typed: string): Answer | null {
     const answer = { say: t("Geöffnet."), more, begins };
     // "Neuen Kunden anlegen"
     if (!rest || (!rest.includes(" ") && hasAny(rest, "create", "change"))) return answer;
-    const left = typed.split(/\s+/).slice(-rest.split(" ").length).join(" ");
-    return without(left, answer);
+    const words = typed.split(/\s+/);
+    const ends = words.map((_, i) => words.slice(i).join(" "));
+    return without(ends.find((end) => norm(end) === rest) ?? rest, answer);
   }
   const page = ON_PAGES.find(
     ([label, , , view, others]) => canView(view) && behind(label, others) !== undefined,

@@ -42,6 +42,7 @@ import { isMine } from "./answers/hours.ts";
 import { alikeNoted } from "./answers/notes.ts";
 import { noProfit } from "./answers/revenue.ts";
 import { siteRow } from "./answers/sites.ts";
+import { byName } from "./found/called.ts";
 import { namesakes } from "./found/parts.ts";
 import { isUnseen, namesakesOf, namesOf, type Person, toldIn } from "./found/records.ts";
 import { ROOMS, siteOfHis, sitesNamed, WORKS } from "./found/sites.ts";
@@ -278,7 +279,7 @@ const CALLS = new RegExp(
 
 export const without = (w: string, answer: Answer): Answer => ({
   ...answer,
-  say: `${t("Nicht berücksichtigt: „{w}“.", { w })} ${answer.say}`,
+  say: `${t("Nicht berücksichtigt: „{w}“.", { w: byName(w) })} ${answer.say}`,
 });
 
 /** Whether it says that nobody is called so. */

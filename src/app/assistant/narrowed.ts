@@ -17,7 +17,7 @@ import { customerOf, deny, siteName } from "./answers/common.ts";
 import { type Ask, type Context, NOTHING } from "./both/shared.ts";
 import { siteNumbered } from "./found/papers.ts";
 import { withParts } from "./found/parts.ts";
-import { foundIn } from "./found/records.ts";
+import { foundIn, sites } from "./found/records.ts";
 import { whichOf, without } from "./heeded.ts";
 import { isOnPage } from "./open.ts";
 
@@ -27,7 +27,7 @@ const WITHOUT = new RegExp(`${BUT.source} $`, "iu");
 
 /** "Welche Kunden außer Faller haben offene Rechnungen?" */
 const EXCEPT = pattern`
-  ${BUT.source} (?:(?:de[rmn]|die|das|herrn?|frau|familie|la|le|les|madame|monsieur) )?(\p{L}[\p{L}-]{2,})`;
+  ${BUT.source} (?:(?:de[rmn]|die|das|herrn?|frau|familie|la|le|les|madame|monsieur) )?(\p{L}[\p{L}-]{2,}|\p{L}+-\d+)`;
 
 /** These leave out whoever is not meant. */
 export const LEAVE_OUT = aims(
@@ -91,9 +91,10 @@ function atSite(typed: string, given: Context | undefined, reply: Ask): Answer {
 const siteIn = (text: string) => byId(firm().sites, foundIn(text).site);
 
 /** Its number or its name, with what leads to it: "von der Baustelle BS-0006". */
-function saidOf({ number, name }: Site, typed: string): string | undefined {
+function saidOf({ id }: Site, typed: string): string | undefined {
   const text = typed.toLowerCase();
-  const called = [number, name, siteNumbered(typed)?.said].find(
+  const names = sites().find((one) => one.id === id)?.names ?? [];
+  const called = [...names, siteNumbered(typed)?.said].find(
     (one) => one && text.includes(one.toLowerCase()),
   );
   if (!called) return undefined;

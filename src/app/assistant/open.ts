@@ -44,7 +44,7 @@ const GO = `(?:${[
 const OF =
   "(?:bitte|mal|die|das|de[nrm]|unsere?n?|meine?n?|les?|la|nos|notre|mes|mon|ma|liste des)";
 const TO_PAGE = new RegExp(
-  `^\\W*${GO}\\s+(?:${OF}\\s+)*(?:l['’])?(\\p{L}[\\p{L}'’& -]*?)[?!. ]*$`,
+  `^\\W*${GO}\\s+(?:${OF}\\s+)*(?:l['’])?(\\p{L}[\\p{L}\\d'’& -]*?)[?!. ]*$`,
   "iu",
 );
 

@@ -1,7 +1,6 @@
 // What a question asks for, whom and which time it means.
 
 import { periodOf } from "../../core/assistant/questions/ahead.ts";
-import { conceptsIn } from "../../core/assistant/questions/concepts.ts";
 import { domain } from "../../core/assistant/questions/domain.ts";
 import { plainHow, unsplit } from "../../core/assistant/questions/howTo.ts";
 import { implied } from "../../core/assistant/questions/implied.ts";
@@ -13,7 +12,6 @@ import {
 } from "../../core/assistant/questions/intent/intents.ts";
 import { isOfProfit } from "../../core/assistant/questions/intent/phrases.ts";
 import { leftOut } from "../../core/assistant/questions/leftOut.ts";
-import { withoutName } from "../../core/assistant/questions/names.ts";
 import { anyWord, pattern } from "../../core/assistant/questions/patterns.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
 import { spelled } from "../../core/assistant/questions/spelling.ts";
@@ -23,7 +21,7 @@ import type { Asked } from "./answers/common.ts";
 import { isVehicle } from "./answers/fleet.ts";
 import type { Context } from "./both/shared.ts";
 import { withParts } from "./found/parts.ts";
-import { foundIn, isName, namesOfCustomer, withoutNames } from "./found/records.ts";
+import { foundIn, isName, withoutNames } from "./found/records.ts";
 import { LEAVE_OUT } from "./narrowed.ts";
 import { ASKED_FOR, withoutReason } from "./reason.ts";
 
@@ -49,7 +47,7 @@ export function readQuestion(typed: string, given?: Context) {
   const { text, own } = bought(plain, given);
   const found = isNobody(own) && given ? given.found : own;
   const topic = domain(text, found);
-  const aim = aimIn(nameless(text, found), found, topic);
+  const aim = aimIn(text, found, topic);
   const today = todayISO();
   // "Umsatz August" asks for no employee of that name.
   const called = LEAVE_OUT.has(aim) ? { ...found, emp: null } : found;
@@ -74,12 +72,6 @@ function bought(plain: string, given?: Context) {
   // What a customer has ordered are the offers that he accepted.
   const isHis = (own.cust ?? given?.found.cust) && !own.emp && !BY_US.test(said);
   return { text: isHis ? said.replace(ORDERED, ACCEPTED) : said, own };
-}
-
-/** The text without the customer's name where that speaks of something itself: nobody at "Urlaub Reisen GmbH" is away. */
-function nameless(text: string, { cust }: Found): string {
-  const rest = withoutName(text, namesOfCustomer(cust));
-  return conceptsIn(rest).size < conceptsIn(text).size ? rest : text;
 }
 
 function aimIn(text: string, found: Found, topic: ReturnType<typeof domain>): Intent | null {

@@ -5,11 +5,9 @@ import { isNobody } from "../../core/assistant/questions/intent/intents.ts";
 import { anyWord, pattern } from "../../core/assistant/questions/patterns.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
 import { oneOf } from "../../core/assistant/words/text.ts";
-import { byId } from "../../core/base/records.ts";
-import { firm } from "../base/state.ts";
 import { HE, TELL_HIM } from "./both/halves.ts";
 import { named } from "./both/shared.ts";
-import { foundIn } from "./found/records.ts";
+import { foundIn, sites } from "./found/records.ts";
 import { ASK } from "./heeded.ts";
 import { ASKS_DATA } from "./howTo.ts";
 
@@ -67,8 +65,9 @@ export function withoutIntroduction(said: string): string {
   // "Ich muss die Büroetage abrechnen, wie geht das?"
   const isOther = QUESTION.test(asked) && !asksHow(asked) && isNobody(named(asked));
   if (!before || !isOther || QUESTION.test(before) || period(before)) return typed;
-  const site = byId(firm().sites, named(before).site);
-  return site ? `${site.number} ${asked}` : typed;
+  const { site: id } = named(before);
+  const site = sites().find((one) => one.id === id);
+  return site ? `${site.names.at(-1)} ${asked}` : typed;
 }
 const INTRODUCTION = new RegExp(
   `^\\W*(?:\\p{L}+[,.!]?\\s+)?${MY_WORK}(?!\\p{L})[^?.!]*[,.–]\\s+(?=[^,.]+$)`,

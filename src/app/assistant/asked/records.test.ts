@@ -334,7 +334,8 @@ test("a name is one also where it begins like another word or another name", () 
     open(lang);
     expect(says(question), question).toBe(name);
   }
-  expect(says("téléphone de la station")).toContain("station de pompage");
+  // It belongs to a customer.
+  expect(says("téléphone de la station")).toContain("Régie des Eaux de la Lauch");
 });
 
 const called = (lastName: string, firstName: string) => ({
@@ -369,6 +370,26 @@ test("a customer's name is his, whatever its words mean elsewhere", () => {
   ] as const) {
     open(lang).customers.push({ ...newCustomer(), id: company, type: "firma", company });
     expect(says(question), question).toContain(company);
+  }
+});
+
+test("a whole name says nothing but who or what is called so", () => {
+  for (const [lang, question, told] of [
+    ["de", "Budget Badsanierung Weingartenstraße 15", "BS-0009"],
+    ["de", "Baustelle Renovierung Wohnung 3, 1. OG links", "BS-0008"],
+    ["de", "Baustelle Wohnung 3 links", "BS-0008"],
+    ["de", "Offene Rechnungen Bau 2025, Inh. Luan Weg", "Bau 2025, Inh. Luan Weg hat keine"],
+    ["de", "Umsatz ohne Faller Hausverwaltung KG", "(ohne Faller Hausverwaltung KG)"],
+    ["de", "Neue Baustelle für Familie Brandner", "„für Familie Brandner“"],
+    ["de", "Wo ist Kipper Luan?", "Heute · Kipper Luan"],
+    ["sq", "Telefoni i Büroetage", "Steinbrenner & Voss Projektbau GmbH"],
+    ["fr", "Où trouver carrelage ?", "fournisseurs"],
+  ] as const) {
+    const { customers, vehicles = [] } = open(lang);
+    const company = "Bau 2025, Inh. Luan Weg";
+    customers.push({ ...newCustomer(), id: "c", number: "10001", type: "firma", company });
+    Object.assign(vehicles[0] ?? {}, { name: "Kipper Luan" });
+    expect(says(question), question).toContain(told);
   }
 });
 

@@ -8,20 +8,14 @@ import { pattern } from "../../../core/assistant/questions/patterns.ts";
 import type { Answer } from "../answer.ts";
 import { vehicleIn } from "../answers/fleet.ts";
 import { supplierFor } from "../found/billers.ts";
-import { ALSO, type Ask, behind, both, isPair, named, SMALL } from "./shared.ts";
+import { ALSO, type Ask, behind, both, isPair, NAME, named, SMALL } from "./shared.ts";
 
-const TWO = new RegExp(
-  `(\\p{L}[\\p{L}-]+)(?: ${ALSO}| ${OR}) (?:${SMALL} )*(\\p{L}[\\p{L}-]+)`,
-  "giu",
-);
+const TWO = new RegExp(`${NAME}(?: ${ALSO}| ${OR}) (?:${SMALL} )*${NAME}`, "giu");
 
 /** "Offene Posten Faller, Seger" */
-const BESIDE = /(\p{L}[\p{L}-]+), (\p{L}[\p{L}-]+)/giu;
+const BESIDE = new RegExp(`${NAME}, ${NAME}`, "giu");
 
-const THREE = new RegExp(
-  `(\\p{L}[\\p{L}-]+), (\\p{L}[\\p{L}-]+),? (?:${ALSO}|${OR}) (?:${SMALL} )*(\\p{L}[\\p{L}-]+)`,
-  "iu",
-);
+const THREE = new RegExp(`${NAME}, ${NAME},? (?:${ALSO}|${OR}) (?:${SMALL} )*${NAME}`, "iu");
 
 export function ofTwo(typed: string, ask: Ask): Answer | null {
   const [all = "", ...three] = THREE.exec(typed) ?? [];
@@ -42,7 +36,7 @@ export function ofTwo(typed: string, ask: Ask): Answer | null {
 const THAN = pattern`
   (?<=
     (?<!\p{L})(?:mehr|weniger|länger|plus|moins|ma|më)(?!\p{L}).*
-  )\s(?:als|que|se)\s(?:${SMALL} )*(\p{L}[\p{L}-]+)`;
+  )\s(?:als|que|se)\s(?:${SMALL} )*${NAME}`;
 
 export function besideAnother(typed: string, ask: Ask): Answer | null {
   const [said = "", name = ""] = THAN.exec(typed) ?? [];

@@ -52,6 +52,9 @@ export const SMALL = oneOf(
   "mit, für, bei, frau, herrn?, familie, von, vom, der, die, das, den, dem, à, aux?, avec, chez, pour, madame, monsieur, mme, m\\.?, de, du, des, la, les, zonja, zoti, i, e, me, p[eë]r, te, të",
 );
 
+/** "Faller", "Meier-Huber" or K-1004 */
+export const NAME = "(\\p{L}[\\p{L}-]+\\d*)";
+
 /** Two records of one kind. */
 export const isPair = (first: Found, second: Found) =>
   (["cust", "emp", "site"] as const).some(

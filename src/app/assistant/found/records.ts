@@ -77,12 +77,19 @@ export const isUnseen = (name: string) =>
 export const isUnborne = (number: string) =>
   lists().some(([list, sees]) => sees && isNumberOf(number, list) && !findName(number, list));
 
-const sites = () => firm().sites.map(({ id, name, number }) => ({ id, names: [name, number] }));
+/** "1001" may be anything, and some have no number: questions may speak of them by their place in the list. */
+const codeOf = (number: string, kind: string, place: number) =>
+  /^\p{L}+-.*\d$/u.test(number) ? number : `${kind}-${String(place).padStart(4, "0")}`;
+
+/** Of sites and customers, the first name is the whole one, and the last their number. */
+export const sites = () =>
+  firm().sites.map(({ id, name, number }, i) => ({ id, names: [name, codeOf(number, "QS", i)] }));
 
 export const customers = () =>
-  firm().customers.map((customer) => {
-    const { id, company, firstName, lastName, number } = customer;
+  firm().customers.map((customer, i) => {
+    const { id, company, firstName, lastName } = customer;
     const person = joined(" ", firstName, lastName);
+    const number = codeOf(customer.number, "QK", i);
     return { id, names: [custName(customer), company, lastName, person, number] };
   });
 

@@ -2,6 +2,7 @@
 
 import { type Concept, has, hasAny } from "../../../core/assistant/questions/concepts.ts";
 import { aims, type Found, type Intent } from "../../../core/assistant/questions/intent/intents.ts";
+import { asksWhereToFind } from "../../../core/assistant/questions/intent/phrases.ts";
 import {
   alike,
   findName,
@@ -9,7 +10,7 @@ import {
   findParts,
   thingsIn,
 } from "../../../core/assistant/questions/names.ts";
-import { everyWord, pattern } from "../../../core/assistant/questions/patterns.ts";
+import { anyWord, everyWord, pattern } from "../../../core/assistant/questions/patterns.ts";
 import { isAsked, isKnown } from "../../../core/assistant/questions/spelling.ts";
 import { rank } from "../../../core/assistant/words/ranking.ts";
 import { norm, stems, words } from "../../../core/assistant/words/text.ts";
@@ -134,10 +135,15 @@ function mayNameSite(question: string, aim: Intent | null): boolean {
     // "Was kostet die Büroetage?" names no service.
     case "price":
       return OF_ONE.test(question) && !isService(question);
+    // "Où trouver carrelage ?" asks for a thing, "Wo finde ich das Dachgeschoss?" for one place.
+    case null:
+      return !asksWhereToFind(question) || THE.test(question) || !isService(question);
     default:
       return OF_SITES.has(aim);
   }
 }
+
+const THE = anyWord`die, der, das, den, les?, la, l(?=['’])`;
 
 /** "Was kostet die Renovierung?", but not "eine Renovierung" */
 const OF_ONE = pattern`

@@ -36,6 +36,8 @@ const TO_THING = new Set(
     seit, si, so, tres, trop, un, une, vom, wie, zu, zum, zur`),
 );
 const ANY = new Set(stems("dies, ein, jed, kein, letzt, mein, nachst, unser, welch"));
+/** "Links Urlaub" is that of Link, but "Wohnung 3 links" isn't his. */
+const SIDES = /(?<=\s)(?:links|rechts)(?!\p{L})/gu;
 /** "Më e madhe" */
 const LINKS = new Set(["e", "i", "te"]);
 
@@ -45,9 +47,10 @@ const WORD = /\p{L}+/gu;
 
 /** The question without the words that only look like a name of these people. */
 export function withoutEveryday(
-  question: string,
+  typed: string,
   people: () => readonly { names: readonly (string | undefined)[] }[],
 ): string {
+  const question = typed.replace(SIDES, " ");
   const said = [...question.matchAll(WORD)];
   const hasCapitals = /(?!^)\p{Lu}\p{Ll}/u.test(question);
   // Of thousands of customers, they are read only once, and only where such a word stands.

@@ -137,6 +137,12 @@ function beginnings(name = ""): string[] {
     .map((some) => some.join(" "));
 }
 
+/** The text with a number in place of the whole name that it stands for. */
+export function numbered(text: string, name: string, number: string): string {
+  const said = new RegExp(asTyped(name), "u").exec(folded(text));
+  return said ? text.slice(0, said.index) + number + text.slice(said.index + said[0].length) : text;
+}
+
 const asTyped = (name: string) =>
   `(?<![\\p{L}\\d])${name.replaceAll(" ", "[^\\p{L}\\d]+").replaceAll("ss", "(?:ss|ß)")}(?![\\p{L}\\d])`;
 

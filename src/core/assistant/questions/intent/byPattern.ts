@@ -190,10 +190,9 @@ const MEANINGS: { readonly [id in Intent]?: (asked: Asked) => Aim } = {
     return said.has("wage") || emp ? null : "price";
   },
   contact({ question, saysAny, cust, emp, site }) {
-    // "Adresse Badsanierung Brandner" is that of the site.
-    if (cust && !(site && asksForAddress(question))) return "contact";
-    if (site) return saysAny("customer", "person") ? "contact" : "site";
-    return emp ? "employee" : "contact";
+    // A site has an address, and its customer a telephone.
+    if (site && asksForAddress(question) && !saysAny("customer", "person")) return "site";
+    return emp && !cust ? "employee" : "contact";
   },
   "site.budget"({ saysAll, cust, emp, site }) {
     // "Was kostet uns Luan?", but "… in der Stunde?"

@@ -52,6 +52,10 @@ const ADDRESS = pattern`
   )(?!\p{L})(?! (?:e |de |d['’])?(?:e-?)?mail)`;
 export const asksForAddress = (question: string) => ADDRESS.test(question);
 
+/** "Wo finde ich Zement?" */
+export const asksWhereToFind = says`
+  wo (?:finde ich|finden wir|findet man), où (?:trouver|trouve-t-on), ku (?:ta |ti |[ei] )?gje[jn]`;
+
 export const livesIn = says`wohn(?:t|en), habit(?:e|ent), bano(?:n|j?n[eë])`;
 
 /** "Welche Rechnung ist zur Hälfte bezahlt?" */

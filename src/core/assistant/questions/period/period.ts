@@ -36,12 +36,13 @@ const BY_DAY = [
   ],
 ] as const;
 
-/** "Unter 2000 Euro" names no year. */
+/** "Unter 2000 Euro" names no year, nor do the customer K-2026 and the vehicle OG-HI 2026. */
 const SUM = everyPattern`
   (?<!\p{L})(?:
     über|unter|mehr als|weniger als|plus de|moins de|mbi|nën|nen|se
   ) 20\d\d(?!\d|\s*(?:und|et|dhe))
-  |(?<!\d)20\d\d ?(?:€|euros?|eur|chf|franken|francs?|km|stunden|heures?)(?!\p{L})`;
+  |(?<!\d)20\d\d ?(?:€|euros?|eur|chf|franken|francs?|km|stunden|heures?)(?!\p{L})
+  |(?<!\p{L})\p{L}{1,2}-(?:\p{L}{1,2} ?)?20\d\d(?![\d-])`;
 
 /** "Une veste d'hiver", "pneus d'été" and "goma dimri" name no time. */
 const SEASONAL = everyPattern`
