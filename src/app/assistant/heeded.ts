@@ -70,6 +70,9 @@ const ALIKE = [
 
 const RESULT = "Nachkalkulation Kalkulation Rentabilität rentabilité calcul kalkulimi";
 
+/** A site has one, but its telephone is that of its customer. */
+const ADDRESS = "Adresse Anschrift Bauadresse adresa adresë";
+
 const SITE = "Baustelle Projekt chantier projet kantieri objekti punishte";
 
 /** "Numri i këpucëve" is a size, and "chaussures de sécurité" are shoes. */
@@ -202,6 +205,7 @@ function namesTold(answer: Answer, told: string, aim: Intent, asked: Asked): str
   return joined(
     " ",
     isOfPlace ? SITE : "",
+    aim === "site" ? ADDRESS : "",
     own,
     alike(own, ALIKE),
     // "Nachkalkulation Büroetage" is told by the figures of the site.

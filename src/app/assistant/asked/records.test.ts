@@ -382,6 +382,7 @@ test("a whole name says nothing but who or what is called so", () => {
     ["de", "Umsatz ohne Faller Hausverwaltung KG", "(ohne Faller Hausverwaltung KG)"],
     ["de", "Neue Baustelle für Familie Brandner", "„für Familie Brandner“"],
     ["de", "Wo ist Kipper Luan?", "Heute · Kipper Luan"],
+    ["de", "Adresse und Telefon Büroetage", "Nicht berücksichtigt: „Telefon“"],
     ["sq", "Telefoni i Büroetage", "Steinbrenner & Voss Projektbau GmbH"],
     ["fr", "Où trouver carrelage ?", "fournisseurs"],
   ] as const) {

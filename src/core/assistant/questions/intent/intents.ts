@@ -226,7 +226,7 @@ const TOLD: Readonly<Partial<Record<Intent, readonly Concept[]>>> = {
   hours: ["site", "absent", "vacation", "expenses", "overtime"],
   "site.budget": ["price", "hours", "material", "bought", "expenses"],
   "site.hours": ["site", "hours", "budget", "expenses", "material", "bought"],
-  site: ["site", "hours", "price", "budget", "spent", "expenses", "contact", "material", "bought"],
+  site: ["site", "hours", "price", "budget", "spent", "expenses", "material", "bought"],
   "sites.active": ["contact", "customer"],
   calendar: ["customer", "site"],
   reports: ["customer", "site"],
