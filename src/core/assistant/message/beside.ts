@@ -74,6 +74,8 @@ export function addLost(items: readonly Piece[], said: readonly string[]): void 
       !unitNamed(word) &&
       !says("tradesman", word) &&
       !says("balcony", word) &&
+      // "Kronenpflege 7 Bäume"
+      !(item.unit === "Baum" && /^(?:baum|arbre)/.test(word)) &&
       !isPartOf(item.text, word) &&
       // "Unsere Hecke ist 2 m hoch, können Sie die Thuja schneiden?"
       !(words(item.text).includes(word) && serviceIn(word) === item.lib) &&

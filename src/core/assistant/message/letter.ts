@@ -26,7 +26,7 @@ const SENT = new RegExp(
 );
 
 /** Icons of web pages that look like our own marks */
-const ICONS = /[\u0086\u0087\ue100-\ue2ff]/g;
+const ICONS = /[\u0086-\u0088\ue100-\ue2ff]/g;
 
 /** What the customer wrote, however it was copied. A forwarded letter begins with its head. */
 export function ownLetter(message: string): string {

@@ -9,7 +9,10 @@ export const BULLET = "\u0086";
 /** Ends a line that only introduces the next ones. */
 export const INTRO = "\u0087";
 
-export const MARKS = /[\u0086\u0087]/g;
+/** Begins a line that is the name of a service, tied. */
+export const CALLED = "\u0088";
+
+export const MARKS = /[\u0086-\u0088]/g;
 
 /** "Zimmer 2: 14 m²", "chambres 1 et 2 (26 m²)": a number that is a name */
 const NUMBERED = new RegExp(
@@ -70,6 +73,9 @@ export const withoutNumbers = (text: string) =>
 
 /** "Liefern und verteilen" as one word, where nothing may part it, "Kleber 25 kg" too. `withNumbers` writes it again. */
 export const tied = (said: string) => said.replace(/ (?:\d.*)?/g, hide);
+
+/** The same with all signs and numbers of a text */
+export const inOneWord = (said: string) => said.replace(/[ -@²³]/g, hide);
 
 export const withNumbers = (text: string) =>
   text.replace(new RegExp(NUMBER, "g"), (number) =>

@@ -9,12 +9,14 @@ import { langOf } from "../words/language.ts";
 import { says } from "../words/lexicon.ts";
 import { inEuros } from "../words/money.ts";
 import { figuresIn } from "../words/quantities.ts";
+import { remembered } from "../words/remembered.ts";
 import { spokenIn, standardLetter } from "../words/spoken.ts";
 import { fromSwiss } from "../words/swiss.ts";
 import { words } from "../words/text.ts";
 import { isAlbanian, plainAlbanian } from "./albanian/albanian.ts";
 import { asAnOffer } from "./asked.ts";
 import { addLeft, addLost } from "./beside.ts";
+import { besidesCalled, withCalled } from "./called.ts";
 import { checkFigures } from "./checked/checked.ts";
 import { addDiscounts, addTaxes } from "./checked/prices.ts";
 import { withGreetings } from "./greeted.ts";
@@ -118,13 +120,14 @@ export function extract(
   const sites = withSites(money.text);
   const own = inPlainWords(sites.text);
   const text = withPlainAddress(besidesAddresses(own, standardLetter));
-  const sender = contact(besidesList(text).replace(MARKS, "").replace(BUILT, ""));
-  const firms = withoutFirms(withoutSender(text, sender), sender);
   const index = indexOf(catalog);
+  const besidesWorks = besidesCalled(besidesList(text), index);
+  const sender = contact(besidesWorks.replace(MARKS, "").replace(BUILT, ""));
+  const firms = withoutFirms(withoutSender(text, sender), sender);
   const letter = index.inOnePiece(inSteps(firms.text, OF_WORKS));
   // "3 portes svp": the letter in plain words has lost the French ones.
   const lang = langOf(written) ?? langOf(text);
-  const found = worksOf(letter);
+  const found = worksOf(withCalled(letter, written, index, readAlone));
   const read = (work: Work) => positionOf(work, index, lang, learned);
   const reading: Reading = { ...found, text, letter, sender, catalog, read, items: [], said: [] };
   addOrdered(reading);
@@ -139,9 +142,9 @@ export function extract(
   checkFigures(letter, items);
   addDiscounts(money.text, items);
   addTaxes(money.text, items);
-  const inOwnWords = text === own ? (said: string) => said : spokenIn(own);
+  const asSpoken = text === own ? (said: string) => said : spokenIn(own);
   const asSaid = (said: string) =>
-    firms.asWritten(sites.asWritten(money.asWritten(inOwnWords(said)).replace(FLOOR, " ")));
+    firms.asWritten(sites.asWritten(money.asWritten(asSpoken(said)).replace(FLOOR, " ")));
   for (const item of items) {
     asLumpSum(item);
     asLumpSums(item);
@@ -150,6 +153,12 @@ export function extract(
   }
   return { items, contact: sender, lang };
 }
+
+/** A line of the letter as the steps above leave it */
+const readAlone = remembered((line) => {
+  const { text } = inEuros(inFigures(fromSwiss(line)));
+  return inSteps(standardLetter(inPlainWords(text)), OF_WORKS);
+});
 
 /** What a damaged file has beside services stops no reading. */
 const isNamed = (service: Partial<CatalogItem> | null) => typeof service?.name === "string";

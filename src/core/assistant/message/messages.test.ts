@@ -1760,6 +1760,19 @@ describe("with the firm's catalog", () => {
   const found = (branch: string, message: string) =>
     extract(message, seedCatalog(branch)).items.map(({ match }) => match?.name ?? null);
 
+  test.each(["bau", "garten", "reinigung", "allgemein"])(
+    "every service is found by its name, whatever stands beside it: %s",
+    (branch) => {
+      const catalog = seedCatalog(branch);
+      const french = catalog.map(({ name, nameFr }) => nameFr || name);
+      for (const names of [catalog.map(({ name }) => name), french]) {
+        const { items } = extract(names.join("\n"), catalog);
+        expect(items.map(({ text }) => text)).toEqual(names);
+        expect(items.map(({ match }) => match)).toEqual(catalog);
+      }
+    },
+  );
+
   test.each([
     ["bau", "percer 12 trous", [null]],
     ["bau", "hjek pllakat 20 m2, ngjyros murin 40 m2", ["Fliesen abschlagen", "Wände streichen"]],
@@ -1810,6 +1823,7 @@ describe("with the firm's catalog", () => {
     ["garten", "Me pre gardhin deri 2 m lartësi, 25 m", ["Heckenschnitt bis 2 m Höhe"]],
     ["allgemein", "Montage pauschal 350 €", ["Montage pauschal"]],
     ["allgemein", "Helferstunde, 12 Std", ["Helferstunde"]],
+    ["allgemein", "Helferstunde", ["Helferstunde"]],
     ["allgemein", "12 Arbeitsstunden, 8 Helferstunden", ["Arbeitsstunde", "Helferstunde"]],
     ["garten", "Heckenschnitt 25 m, Höhe 3 m", ["Heckenschnitt über 2 m Höhe"]],
     ["garten", "Me mbjell bar te ri 200 m2", ["Rasen neu ansäen"]],

@@ -4,6 +4,7 @@ import { isCleaning, isVerb } from "../../library/index.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { figuresIn } from "../../words/quantities.ts";
 import { folded, words } from "../../words/text.ts";
+import { standardUnit } from "../../words/units.ts";
 import type { Piece } from "../position/position.ts";
 import {
   hasVerb,
@@ -183,12 +184,13 @@ const UNCOUNTED =
 const LESS =
   /(?<!\p{L})(?:ohne|au(?:ss|ß)er|abz[üu]glich|sans|sauf|hormis|moins|pa|p[ëe]rve[çcq]) [^,]*\d ?(?:m²|m2|qm|m)(?!\p{L})/iu;
 
-/** Nobody read that it is declined. */
-const DECLINED = /(?<!\p{L})(?:nicht|jo|non|pas)[\s.]*$/iu;
+/** Nobody read that it is declined. But "bruits de pas" are steps. */
+const DECLINED = /(?<!\p{L})(?:nicht|jo|non|(?<!de )pas)[\s.]*$/iu;
 
-/** Pieces are whole, and nobody counts walls. */
-const isUncounted = ({ qty, unit, lib }: Piece) =>
-  unit === "Stk" && (qty % 1 !== 0 || UNCOUNTED.test(lib?.de ?? ""));
+/** Pieces are whole, and nobody counts walls. But the firm may sell posts of a fence. */
+const isUncounted = ({ qty, unit, lib, match }: Piece) =>
+  unit === "Stk" &&
+  (qty % 1 !== 0 || (UNCOUNTED.test(lib?.de ?? "") && standardUnit(match?.unit) !== unit));
 
 const hasStray = ({ text }: Piece) =>
   ONE_MORE.test(text) || STRAY.test(text.replace(/\([^()]*\)/gu, ""));

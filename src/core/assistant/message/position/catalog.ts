@@ -13,10 +13,11 @@ import {
 import { expanded } from "../../words/albanian.ts";
 import { content, hit } from "../../words/content.ts";
 import { form, patternOf } from "../../words/lexicon.ts";
+import { figuresIn, unitNamed, without } from "../../words/quantities.ts";
 import { type CatalogHit, rank } from "../../words/ranking.ts";
 import { remembered } from "../../words/remembered.ts";
 import { norm, words } from "../../words/text.ts";
-import { tied } from "../marks.ts";
+import { tied, withNumbers } from "../marks.ts";
 import { choosing } from "./best.ts";
 import { kindOf } from "./reading.ts";
 import { stemOf } from "./senses.ts";
@@ -28,6 +29,8 @@ export interface CatalogIndex {
   ofKind(service: LibraryService): readonly CatalogItem[];
   /** Those whose whole name stands in the text, the longest first. */
   named(text: string): readonly CatalogItem[];
+  /** The one whose name the text is, beside a quantity. */
+  called(text: string): Called | null;
   /** The letter with names of services in one piece: "Rindenmulch liefern und verteilen" is no second work. */
   inOnePiece(letter: string): string;
   /** The one that a text asks for */
@@ -35,6 +38,12 @@ export interface CatalogIndex {
   cleanings: readonly CatalogItem[];
   /** Cleaning is what the firm lives by. */
   isCleaner: boolean;
+}
+
+export interface Called {
+  item: CatalogItem;
+  /** In the language of the text */
+  name: string;
 }
 
 const MOST_TEXTS = 1000;
@@ -96,6 +105,7 @@ function build(items: readonly CatalogItem[]): CatalogIndex {
       return hits;
     },
     named,
+    called: calling(items),
     inOnePiece: joining(items),
     ofKind: (service) => kinds.get(service) ?? [],
   };
@@ -122,6 +132,44 @@ function naming(items: readonly CatalogItem[]): (text: string) => CatalogItem[] 
     return found.sort((a, b) => b.name.length - a.name.length).map(({ item }) => item);
   };
 }
+
+function calling(items: readonly CatalogItem[]): (text: string) => Called | null {
+  const byName = new Map<string, Called | undefined>();
+  for (const item of items) {
+    for (const name of new Set([item.name, item.nameFr ?? ""])) {
+      const key = words(name).join(" ");
+      // Nobody knows which of two with one name is meant.
+      const isOther = byName.has(key) && byName.get(key)?.item !== item;
+      if (key) byName.set(key, isOther ? undefined : { item, name });
+    }
+  }
+  const isUnit = (word = "") => unitNamed(word) !== undefined || VISITS.test(word);
+  const nameIn = (text: string) => {
+    const said = words(withNumbers(text));
+    // "Container 5 m³ Bauschutt", and behind it of which there were seven
+    const [first, last] = [said[0], said.at(-1)];
+    return (
+      byName.get(said.join(" ")) ??
+      (isUnit(last) ? byName.get(said.slice(0, -1).join(" ")) : undefined) ??
+      (isUnit(first) ? byName.get(said.slice(1).join(" ")) : undefined)
+    );
+  };
+  return remembered((text) => {
+    const others = figuresIn(text).map((figure) => without(text, figure));
+    return [text, ...others].map(nameIn).find((called) => called !== undefined) ?? null;
+  });
+}
+
+/** "7 arbres", "7 passages" */
+const VISITS = /^(?:baumen?|arbres?|passages?|interventions?)$/;
+
+/** The same words */
+export const isSame = (name: string | undefined, text: string) =>
+  words(name).join(" ") === words(text).join(" ");
+
+/** Several words, and nothing else: then no other service is meant. */
+export const isCalled = ({ name, nameFr }: CatalogItem, text: string) =>
+  words(text).length > 1 && [name, nameFr].some((own) => isSame(own, text));
 
 function joining(items: readonly CatalogItem[]): (letter: string) => string {
   const own = items.flatMap(({ name, nameFr }) => [name, nameFr ?? ""]);

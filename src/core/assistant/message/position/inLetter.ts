@@ -134,6 +134,7 @@ export function heedLetter(item: Piece, work: Work, { text, letter, before, cata
   const isDamp =
     service === "Abdichtung Nassbereich" &&
     !DRY.test(item.match?.name ?? "") &&
+    !isNamed(item, work.text) &&
     !WET.test(DAMP.test(letter) ? work.text : letter);
   if ((isOpen && isOutside) || (isDamp && DRY.test(text))) item.match = null;
   // "WDVS Fassade 240 m², Verputz 240 m²"

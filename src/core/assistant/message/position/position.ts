@@ -19,6 +19,7 @@ import { folded, words } from "../../words/text.ts";
 import { standardUnit } from "../../words/units.ts";
 import { besidesFinish } from "../finish.ts";
 import { UPRIGHT, withDepth } from "../lengths.ts";
+import { withNumbers } from "../marks.ts";
 import { hasVerb, isOnWindows, isThing, namesOne, namesRoom, naming, serviceIn } from "../roles.ts";
 import { isOthersPrice } from "../works/refused.ts";
 import { countIn, EACH_BEFORE } from "../works/several.ts";
@@ -26,7 +27,7 @@ import { isState, TOLD } from "../works/statements.ts";
 import type { Work } from "../works/types.ts";
 import { cutAsides } from "./asides.ts";
 import { bare, telling } from "./bare.ts";
-import { type CatalogIndex, HOURLY, isNamed } from "./catalog.ts";
+import { type Called, type CatalogIndex, HOURLY, isCalled, isNamed, isSame } from "./catalog.ts";
 import { isDoubtful, isForThem } from "./doubts.ts";
 import {
   COUNTED,
@@ -129,8 +130,12 @@ function readWork(
   lang: Lang | null,
   choices?: LearnedChoices,
 ): Piece | null {
-  const { rest: whole, also } = cutAsides(letter);
-  const told = figured(whole, work.details);
+  const { rest: whole, also } = cutAsides(catalog.inOnePiece(letter));
+  const named = catalog.called(whole);
+  const sized = figured(whole, work.details);
+  // "Forfait mensuel", "Container 7 m³": a figure in the name is none.
+  const isAll = isSame(named?.name, withNumbers(whole));
+  const told = isAll ? { ...sized, figure: undefined, written: null } : sized;
   const { said, figure, written } = told;
   const { per: paidBy, rest, told: paid, ...cut } = cutPrice(said, figure ?? null);
   // "Wir zahlen bisher 300 € für die Büroreinigung": shown beside it, like all amounts that are no price
@@ -144,12 +149,15 @@ function readWork(
   const behind = said.slice(figure?.to).trimStart();
   const isByArea = paidBy === "lfm" && written === "m²" && paid && behind.startsWith(paid);
   const per = isByArea && !/lfm|lfd|lauf|lin/i.test(paid) ? "m²" : paidBy;
-  const isNamedSo = (name = "") => figure?.kind === "lump" && figuresIn(name)[0]?.kind === "lump";
+  const isNamedSo = (name = "") => figure?.kind === "lump" && isLumpSum(name);
   // The firm's own "Montage pauschal"
   const isLump = catalog
     .named(rest)
     .some(({ name, nameFr }) => isNamedSo(name) || isNamedSo(nameFr));
-  const text = isLump ? bare(rest) : wordsOf(told, rest);
+  const called = named ?? catalog.called(rest);
+  const plain = isLump ? bare(rest) : wordsOf(told, rest);
+  // "Étanchéité de pièce d'eau": all of the name tells the work.
+  const text = called && !isSame(called.name, plain) ? called.name : plain;
   const counted = written ?? (figure?.kind === "count" ? "Stk" : null);
   const choose = (text: string) =>
     pick(
@@ -162,7 +170,7 @@ function readWork(
   // "Material (pauschal)"
   const core = besidesItsRooms(isNamedSo(serviceIn(rest)?.de) ? bare(rest) : text);
   const sought = core.replace(INCLUDING, "");
-  const choice = chosen(sought, work.details, choose);
+  const choice = asCalled(chosen(sought, work.details, choose), called);
   if (!isAsked && !isMeant({ told: whole, text }, figure, choice, price ?? open?.amount))
     return null;
   if (!text && !choice.match && !choice.E) return null;
@@ -179,7 +187,10 @@ function readWork(
     figure !== undefined &&
     (figure.kind === "product" || usual !== null) &&
     !measures(figure, usual, said);
-  const unit = unitFor(told, isOff, usual, lib, per);
+  const isTimes = figure !== undefined && /x\s*$/i.test(said.slice(figure.from, figure.to));
+  // "1x Kleinmaterial", where the firm has a lump sum for it
+  const isLumpOf = isTimes && match !== null && own === "pauschal";
+  const unit = isLumpOf ? own : unitFor(told, isOff, usual, lib, per);
   const isSum = work.isSum || areSeveral(told);
   // Two helpers for 6 hours work 12, and two excavators for 3 days are paid for 6.
   const people = TIMES.has(unit) ? numberOf(folded(PEOPLE.exec(said)?.[1] ?? "1")) : 1;
@@ -190,6 +201,7 @@ function readWork(
   const hits = catalog.hits(text, written).slice(0, MOST_HITS);
   const cands = [match, ...hits].flatMap((hit) => (hit ? [hit.c] : []));
   const details = joined(", ", text, work.details);
+  const isSureOf = match !== null && isCalled(match.c, text);
   const item: Piece = {
     text: isOff ? joined(", ", bare(rest), work.details) : details,
     qty: quantityOf(told, isSum, isOff, usual, people),
@@ -201,7 +213,7 @@ function readWork(
       EACH.test(text) ||
       isOfOther(said, text, figure, usual, lib),
     unit,
-    unitGiven: written !== null && !isOff && !/x\s*$/i.test(said.slice(figure?.from, figure?.to)),
+    unitGiven: written !== null && !isOff && !isTimes,
     // "3 Tage, Stundensatz 55 €"
     price: per && unit && !isPaidBy(per, unit) ? null : price,
     match: match?.c ?? null,
@@ -213,6 +225,7 @@ function readWork(
     isUnsure:
       choice.isOpen === true ||
       (!learned &&
+        !isSureOf &&
         // "Ein Weg aus Kies, 12 x 1 m": to be made, not at the price of a ton of gravel
         ((isOff && match?.c.type === "material") ||
           (work.isOpen && !isCleaning(match?.c.name ?? "")) ||
@@ -368,6 +381,14 @@ function chosen(text: string, details: string | undefined, choose: (text: string
   const isOther = finished.isOpen || (whole.match !== null && !own.match);
   return isOther ? { ...whole, isOpen: true } : { ...own, read };
 }
+
+/** Whoever writes the whole name of a service and nothing else means that one. */
+const asCalled = (choice: Pick, called: Called | null): Pick =>
+  called && isCalled(called.item, called.name) && !choice.learned
+    ? { ...choice, match: { c: called.item, score: 1 }, E: classOf(called.item), isOpen: false }
+    : choice;
+
+const isLumpSum = (text = "") => figuresIn(text)[0]?.kind === "lump";
 
 /** "Pro Baum" counts pieces too. */
 const isPaidBy = (per: string, unit: string) =>

@@ -74,7 +74,11 @@ export function settled(all: readonly Work[]): Work[] {
   const parts = besidesWholes(works);
   // "Wir suchen einen Maler" for what follows.
   const isOther = parts.some((work) => !isTrade(work.text));
+  // But "Laminat verlegen" above "Wohnzimmer 20 m²" and "Flur 8 m²" may be told by them.
+  const isOwn = (work: Work, next: Work | undefined) =>
+    work.isCalled && (hasFigure(work.text) || !next || next.isCalled);
   return works.filter((work, at) => {
+    if (isOwn(work, works[at + 1])) return true;
     if (work.isTold || work.isIntro || (isOther && isTrade(work.text))) return false;
     const [before, behind] = [works.slice(0, at), works.slice(at + 1)];
     return !isAllOfIt(work, before) && !isTopic(work, behind) && !isAgain(work, before);

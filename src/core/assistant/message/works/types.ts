@@ -46,6 +46,8 @@ export interface Work {
   isBeside?: boolean;
   /** It is there already, or stays as it is. */
   isThere?: boolean;
+  /** It is a service by the firm's own name. */
+  isCalled?: boolean;
   /** Introduces what follows. */
   isHeading?: boolean;
   /** It stands in a list, or below "Bitte offerieren Sie:". */

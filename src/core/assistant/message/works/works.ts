@@ -4,7 +4,7 @@ import { joined } from "../../../base/text.ts";
 import { isPainting, isVerb } from "../../library/index.ts";
 import { form, says } from "../../words/lexicon.ts";
 import { apart, words } from "../../words/text.ts";
-import { BULLET, INTRO, MARKS } from "../marks.ts";
+import { BULLET, CALLED, INTRO, MARKS, withNumbers } from "../marks.ts";
 import {
   besidesOften,
   hasFigure,
@@ -140,7 +140,12 @@ function foundIn(lines: readonly string[]): Found {
   latest.lines = lines;
   const found = copied(known.at(-1) ?? { works: [], heard: [], subjects: [], above: NOTHING });
   for (let at = same; at < lines.length; at++) {
-    addLine(found, lines[at] ?? "", lines[at + 1]);
+    const line = lines[at] ?? "";
+    const isCalled = line.includes(CALLED);
+    const written = isCalled ? withNumbers(line) : line;
+    // "Fensterreinigung" below a name is what he lives by.
+    if (isCalled && !found.above.isSigned) addCalled(found, written);
+    else addLine(found, written, lines[at + 1]);
     known.push(copied(found));
   }
   return found;
@@ -158,6 +163,17 @@ function copied({ works, heard, subjects, above }: Found): Found {
     subjects: subjects.map(copyOf),
     above: { ...above },
   };
+}
+
+/** "Spachtelarbeiten Q2 7 m²", as the firm calls it: no line before or behind it takes that over. */
+function addCalled({ works, heard, above }: Found, name: string): void {
+  const text = name.replace(MARKS, "");
+  const line = { written: text, sentence: text, isBullet: true, isHeading: false, isAgain: false };
+  const work: Work = { text, isAsked: true, isCalled: true };
+  works.push(work);
+  heard.push({ text, beside: undefined, isListed: true });
+  tellAbove(work, line, false, above);
+  remember(line, [work], above);
 }
 
 function addLine({ works, heard, subjects, above }: Found, written: string, next?: string): void {
