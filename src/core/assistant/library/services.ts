@@ -30,7 +30,7 @@ export const LIST: readonly Row[] = [
   ["Fliesen abschlagen", "Dépose de carrelage", "m²", "pllak fliz fliese flies wandflies bodenflies keramik plattli plaettli =plattle plattenarbeit wandplatt =bodenplatten carrel faienc kachel gekachelt =carreau =carreaux", "!@DEMO"],
   ["Fugen erneuern", "Réfection de joints", "m²", "fuge fugat fugav fugim fugoj verfug joint rejoint", "@REPAIR refect refair"],
   ["Silikonfuge erneuern", "Réfection de joint en silicone", "lfm", "silikon silicon kittfug", "fuge fuga joint @REPAIR refect refair"],
-  ["Abdichtung Nassbereich", "Étanchéité de pièce d’eau", "m²", "abdicht etanch hidroizol hydroizol nassbereich", "nass dusch dush douch =bad banj bain humid =eau @LAY"],
+  ["Abdichtung Nassbereich", "Étanchéité de pièce d’eau", "m²", "abdicht etanch hidroizol hydroizol", "nass dusch dush douch =bad banj bain humid =eau @LAY"],
   ["Mosaik verlegen", "Pose de mosaïque", "m²", "mosaik mozaik mosaiq", "@LAY"],
   ["Naturstein verlegen", "Pose de pierre naturelle", "m²", "naturstein granit marmor mermer =mermeri =mermerin marbr travertin schiefer ardois =pierre =pierres =guri =gure =gurit", "naturel natyr @LAY"],
 

@@ -1824,6 +1824,8 @@ describe("with the firm's catalog", () => {
     ["allgemein", "Montage pauschal 350 €", ["Montage pauschal"]],
     ["allgemein", "Helferstunde, 12 Std", ["Helferstunde"]],
     ["allgemein", "Helferstunde", ["Helferstunde"]],
+    ["bau", "Fliesen verlegen im Nassbereich 7 m²", ["Bodenfliesen verlegen"]],
+    ["garten", "Il faudrait le rabattage des vivaces", ["Staudenrückschnitt"]],
     ["allgemein", "12 Arbeitsstunden, 8 Helferstunden", ["Arbeitsstunde", "Helferstunde"]],
     ["garten", "Heckenschnitt 25 m, Höhe 3 m", ["Heckenschnitt über 2 m Höhe"]],
     ["garten", "Me mbjell bar te ri 200 m2", ["Rasen neu ansäen"]],

@@ -43,7 +43,7 @@ const WORDS = {
   /** Behind an amount of money */
   taxed: ["=netto, =brutto, =exkl., =zzgl.", "=ht, =ttc", "=neto, =bruto"],
   /** Beside an amount that makes it less, or was paid before */
-  deducted: [`nachlass, rabatt, -rabatt, skonto, gutschrift, guthaben, =abschlag, abschlagszahl, abschlagsrech, =akonto, anzahlung,
+  deducted: [`nachlass, =rabatt, =rabatts, -rabatt, skonto, gutschrift, guthaben, =abschlag, abschlagszahl, abschlagsrech, =akonto, anzahlung,
       vorauszahl, vorschuss, =minus, abzugl, abzgl, =abzug, einbehalt, =bereits bezahlt, =schon bezahlt`,
     "=moins, remise, rabais, ristourne, escompte, acompte, =avoir, retenue, =deja paye, =deja payes, =deja verse, =a deduire",
     "zbritj, paradheni, parapagim, =te paguara, =paguar"],
@@ -176,7 +176,7 @@ const WORDS = {
       =gang, diele, eingang, buro, raum, geschoss, objekt, lokal, gebaude, studio, garage, gehweg, einfahrt, praxis, laden,
       werkstatt, filial, empfang, treppenhaus, waschkuch, teekuch, kaffeekuch, kindergarten, =kita, kanzlei, =vorn, =vorne, =hinten, =links, =rechts, -zimmer, =kinderzimmern, =schlafzimmern, =gastezimmern, =badezimmern, =arbeitszimmern, -raum, -raume, -flur, -geschoss, -wohnung, -praxis, -bad, =zentrum, innenstadt,
       =lager, -halle, =halle, =halli, verkaufsflach, =archiv, =kantine, =foyer, dachboden, -kammer, =kammer, tiefgarag,
-      =reduit, =atelier, =umkleide, =umkleiden, gaststube, =saal, -saal, =cafe,
+      =reduit, nassbereich, nasszell, =atelier, =umkleide, =umkleiden, gaststube, =saal, -saal, =cafe,
       =aula, =showroom, =lounge`,
     `=gauche, =droite, =devant, =derriere, =entree, buanderie, jardin, maison, appart, logement, chambre, cave, terrain, parcelle, cour, couloir, salle, cuisine, bureau, =locaux, salon,
       sejour, piece, local, batiment, habit, entrepot, =reserve, vestibule, =cellier, debarras, refectoire, vestiaire`,
@@ -324,7 +324,7 @@ const WORDS = {
     "pouvez, pourriez, =peux, =on peut, =peut-on, =puis-je, =pourrais, cherch, besoin, faut, faudra, necessaire, souhait, voudr, voul, =veux, =veut, envisag, aimer",
     "nevoj, duhet, duhen, =dua, =duam, =kerkoj, =kerkojm, =kerkojme, do ishte mir, do te ishte mir, kishte me qen"],
   /** Asked of the office, not of the workers */
-  office: [`ausmess, skonto, rabatt, -rabatt, -preis, =blick, =bilder, termin, preis, angebot, offert, kostenvoranschlag, foto, rechnung, vorschl, besicht, vergleich, schlussel bekom, schlussel lieg, schlussel hol, schlussel hang, schlussel ist, anruf, ruf, ruckruf, =zuruck, zuruckruf, zuruckmeld, meld,
+  office: [`ausmess, skonto, =rabatt, =rabatts, -rabatt, -preis, =blick, =bilder, termin, preis, angebot, offert, kostenvoranschlag, foto, rechnung, vorschl, besicht, vergleich, schlussel bekom, schlussel lieg, schlussel hol, schlussel hang, schlussel ist, anruf, ruf, ruckruf, =zuruck, zuruckruf, zuruckmeld, meld,
       erreich, anzuschau, anzuseh, aalueg, vorbeizu, auszumess, =schau, =schaue, =schauen, =schaut, nachschau, nachseh, draufschau, guck, nachguck, schick, genehmig, bewillig, forderung, aufpass, =wissen, send, mitteil, vorbei, verbi, kommen, =cho, =parken, schlussel abhol, anschau, anseh, bestatig, -tor schliess-, -tur schliess-, schliessen um, schliesst um, schliessen wir,
       frage, idee, wunsch, -schatzung, =schatzung, kostenaufstellung`,
     "proposition, estimation, cotation, chiffrage, =message, soumission, fourchette, =ordre de grandeur, =offre, =offres, =les cles, permis, autorisation, subvention, rendez, devis, prix, =contacter, recontact, =photo, =photos, appel, rappel, passer, venir, question",

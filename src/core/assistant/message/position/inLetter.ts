@@ -235,4 +235,5 @@ const RUBBLE = /schutt|gravat|stein|pierre|gur(?!\p{L})|beton|béton|carrel|flie
 /** Then the bathroom in another sentence is another work's. */
 const DAMP =
   /(?:feuchte[nrs]?|nasse[nrs]?) (?:\p{L}+)?(?:wand|w[äa]nde|mauer|keller)|(?:murs?|caves?) (?:\p{L}+ )?humides?|mur\p{L}* (?:(?:[ëe]sht[ëe]|[ao]sht|jan[ëe]) )?(?:me|i|t[ëe]) lag[ëe]?sht/iu;
-const WET = /dus[ch]|douch|(?<!\p{L})bad(?!en(?!\p{L}))|bain|banj/iu;
+const WET =
+  /dus[ch]|douch|nass(?:bereich|zell|r[aä]um)|pi[èe]ces? d['’]eau|(?<!\p{L})bad(?!en(?!\p{L}))|bain|banj/iu;
