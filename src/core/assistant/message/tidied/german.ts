@@ -43,7 +43,7 @@ export const GERMAN: Rewording = [
   // "Eine Trennwand mit Tür, um das Büro abzutrennen"
   [/(?<=(?<!\p{L})(?:\p{L}*wand|\p{L}*zaun|\p{L}*mauer|\p{L}*hecke|sichtschutz)(?!\p{L})[^.;:!?\n]{0,60}), um (?:[^.,;:!?\n\d ]+ ){1,4}(?:abzutrennen|abzugrenzen|abzuschirmen|zu (?:trennen|teilen|unterteilen|schützen|verdecken|verstecken|verbergen))(?=\s*(?:[.,;!?\n]|$))/giu, ""],
   // "Helferstunde, 12 Std", "8 Helferstunden": hours, and of whom
-  [/(?<!\p{L})(?=(?:helfer|meister|facharbeiter|regie)stunde)(\p{L}+?)n?(?:,|:)? (\d+(?:,\d+)?)(?: ?(?:std|stunden?|h)(?!\p{L})\.?)?(?=\s*(?:$|[,;)\n]|à |zu ))/giu, "$2 $1n"],
+  [/(?<!\p{L})(?=(?:helfer|meister|facharbeiter|regie)stunde)(\p{L}+?)n?(?:,|:)? (\d+(?:,\d+)?)(?: ?(?:std|stunden?|h)(?!\p{L})\.?)?(?=\s*(?:$|[,;)\n]|à |zu ))/giu, "$2 Std $1"],
   [/(?<=(?<!\p{L})(?:\d|ein|zwei|drei|vier|fünf|sechs|sieben|acht|zehn|zwölf) ?)(?=(?!arbeits|mann|viertel|halb|über|unterrichts|schul|reit|fahr)\p{L}{4,}stunden?(?!\p{L}))/giu, "Std "],
   // "Ich möchte machen lassen: Zimmer 1 …"
   [/ (?:machen|erledigen|ausf[üu]hren) lassen ?(?=:)/giu, ""],
