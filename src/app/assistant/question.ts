@@ -80,7 +80,5 @@ function aimIn(text: string, found: Found, topic: ReturnType<typeof domain>): In
   // "Telefon Tankhof" asks for none of his bills.
   const isReached = found.supplier && intent(text) === "contact";
   const aim = intent(text, isReached ? {} : found) ?? (topic === "work" ? null : implied(text));
-  // "Haben wir Regie?", but not where customers are called so
-  if (!aim && words(text).includes("regie") && !isName("regie")) return "reports";
   return aim ?? (isVehicle(text) ? "vehicle" : null);
 }

@@ -54,6 +54,8 @@ const COMPLETE = anyWord`vollständig, komplett, complètes, t[eë] plota, kompl
 
 const MORE = anyWord`mehr, weniger, plus de, moins de, m[aeë] (?:shum[eë]?|pak)`;
 
+const REGIE = anyStem`r[eé]gie, regji`;
+
 const REMAINS = anyStem`
   rest, übrig, \p{L}+(?:tage|guthaben|anspruch), solde, jours, mbet, dit[eë]`;
 
@@ -137,8 +139,8 @@ const MEANINGS: { readonly [id in Intent]?: (asked: Asked) => Aim } = {
   },
   hours(asked) {
     const { question, said, saysAny, saysAll, cust, emp, site } = asked;
-    // "Regiestunden Büroetage"
-    if (site && said.has("reports") && !emp) return "reports";
+    // "Regiestunden Büroetage", but "Rapport der Stunden"
+    if (REGIE.test(question) && !emp) return "reports";
     // "Sind die Stunden von letzter Woche komplett?"
     if (!emp && !site && !cust && COMPLETE.test(question)) return "hours.missing";
     // "Hat Nadine gestern ihre Stunden eingetragen?"

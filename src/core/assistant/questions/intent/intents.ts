@@ -87,7 +87,6 @@ const INTENTS = [
   [
     "hours",
     [
-      "hours absent",
       "hours people",
       "person work best",
       "people work best",
@@ -221,7 +220,7 @@ const TOLD: Readonly<Partial<Record<Intent, readonly Concept[]>>> = {
   "offer.open": ["deadline", "customer", "overdue"],
   "offer.rate": ["customer"],
   "offer.waiting": ["customer"],
-  absent: ["site"],
+  absent: ["site", "hours"],
   crew: ["hours"],
   hours: ["site", "absent", "vacation", "expenses", "overtime"],
   "site.budget": ["price", "hours", "material", "bought", "expenses"],
