@@ -81,6 +81,14 @@ test("the name of a button opens the same dialog as the button", async () => {
   }
 });
 
+test("in a narrow window the menu lies above the open panel", async () => {
+  await page.setViewportSize({ width: 480, height: 700 });
+  await button("Ruvo").click();
+  await button("Menu").click();
+  await page.locator('.nav [data-nav="rechnungen"]').click();
+  await page.waitForURL("**#/rechnungen");
+});
+
 test("what unsaved work keeps from opening isn't said to be open", async () => {
   await fill(
     { docs: [invoice({ id: "open", status: "entwurf", items: [work(100)] })] },

@@ -15,7 +15,6 @@ import { leftOut } from "../../core/assistant/questions/leftOut.ts";
 import { anyWord, pattern } from "../../core/assistant/questions/patterns.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
 import { spelled } from "../../core/assistant/questions/spelling.ts";
-import { words } from "../../core/assistant/words/text.ts";
 import { todayISO } from "../../core/base/dates.ts";
 import type { Asked } from "./answers/common.ts";
 import { isVehicle } from "./answers/fleet.ts";

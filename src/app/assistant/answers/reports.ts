@@ -7,12 +7,13 @@ import { anyWord } from "../../../core/assistant/questions/patterns.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
 import { compare, joined } from "../../../core/base/text.ts";
-import { billedBy, type ReportStatus, STATUS, status } from "../../../core/sites/report.ts";
-import { t, tn } from "../../base/i18n.ts";
+import { billedBy, type ReportStatus, STATUS, status, totals } from "../../../core/sites/report.ts";
+import { t, tn, withColon } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { otherPaper } from "../found/papers.ts";
 import {
   type Asked,
+  hoursText,
   listed,
   plabel,
   seenIn,
@@ -97,7 +98,10 @@ export const reports = seenIn(["reports"], (asked) => {
     period ? plabel(period) : "",
   );
   const w = whose({ cust, site, town }) + (p && ` (${p})`);
-  const say = SAYS[wanted](meant.length) + w;
+  // "Wie viele Regiestunden haben wir?"
+  const h = meant.reduce((sum, report) => sum + totals(report).hours, 0);
+  const hours = has(asked.text, "hours") ? `${withColon(t("Stunden"))} ${hoursText(h)}` : "";
+  const say = joined(" ", SAYS[wanted](meant.length) + w, hours);
   if (meant.length === 0 && wanted === "unterschrieben" && !w) return { say };
   return {
     say,

@@ -1,8 +1,10 @@
 // What sites cost and bring, and whether they keep to their plan.
 
 import { type Concept, has, hasAny } from "../../../core/assistant/questions/concepts.ts";
+import { countIn, rankIn } from "../../../core/assistant/questions/extreme.ts";
 import { isDearest } from "../../../core/assistant/questions/intent/phrases.ts";
 import { limitIn } from "../../../core/assistant/questions/limit.ts";
+import { anyStem } from "../../../core/assistant/questions/patterns.ts";
 import type { Period } from "../../../core/assistant/questions/period/asked.ts";
 import { isAsked } from "../../../core/assistant/questions/spelling.ts";
 import { words } from "../../../core/assistant/words/text.ts";
@@ -49,16 +51,20 @@ export function budgets(asked: Asked): Answer {
   if (hasAny(text, "material", "subs") && isAdmin()) return boughtForAll(asked);
   const says = (...concepts: Concept[]) => hasAny(text, ...concepts);
   const limit = limitIn(text);
+  const isOfPrice = says("spent", "price") || (COST.test(text) && !BUDGET.test(text));
   const isOfCosts =
-    isDearest(text) ||
-    ((says("best", "most", "least") || limit !== null) && says("spent", "price"));
+    isDearest(text) || ((says("best", "most", "least") || limit !== null) && isOfPrice);
+  const isOfSize =
+    !isOfPrice &&
+    !says("budget", "brings", "earned") &&
+    /^(?:larg|small)est$/.test(rankIn(text) ?? "");
   // Where most is lost there may be no loss at all.
   const isRanked = isOfCosts || (says("best", "most", "least") && !says("lost"));
   // What a site has brought is known when it is done.
   const isDone = says("past", "done", "hasLost") || (isRanked && !says("left"));
   // Any may be at a loss, but only those at work are still to keep to their budget.
   const isOfLoss = says("lost") && !isDone && !says("active") && !BUDGET.test(text);
-  const isOfAll = isOfCosts || isOfLoss;
+  const isOfAll = isOfCosts || isOfLoss || isOfSize;
   const wanted = isOfAll ? ["aktiv", "fertig"] : [isDone ? "fertig" : "aktiv"];
   // "Gewinn der fertigen Baustellen dieses Jahr": each of them is told whole.
   const isFinished = says("done") && !isRanked && !says("not");
@@ -73,9 +79,12 @@ export function budgets(asked: Asked): Answer {
   if (sites.length === 0 || !isAdmin() || !isWhole || !isForAll)
     return { say: t("Welche Baustelle meinen Sie? Schreiben Sie den Namen oder die Nummer.") };
   const sign = isRanked && !says("least") ? -1 : 1;
-  const rows = balances(sites, isOfCosts)
+  const told = isOfCosts || (isOfPrice && !says("lost")) ? "costs" : isOfSize ? "size" : "rest";
+  const rows = balances(sites, told)
     .filter(({ n }) => !limit || (limit.isLeast ? n > toCents(limit.n) : n < toCents(limit.n)))
     .sort((a, b) => sign * (a.n - b.n))
+    // "Die drei größten Baustellen"
+    .slice(0, isRanked ? countIn(text) : undefined)
     .map(({ row }) => row);
   const shown = (say: string, most = DONE_SHOWN): Answer => ({
     ...{ say, ...listed(rows, most, (row) => row), more: sitesLink() },
@@ -104,20 +113,22 @@ export function budgets(asked: Asked): Answer {
   return shown(say, Math.max(lost, DONE_SHOWN));
 }
 
-/** What each has cost, or what is left of its budget. */
-function balances(sites: readonly Site[], isOfCosts: boolean) {
+/** What each has cost, how much is ordered or billed, or what is left of it. */
+function balances(sites: readonly Site[], told: "costs" | "size" | "rest") {
   const resultOf = results(firm(), sites);
   return sites.map((site) => {
     const { basis, basisIsOffer, result: rest, total } = resultOf(site);
-    const label = basisIsOffer ? t("Restbudget") : t("Ergebnis");
+    const [n, sub] = {
+      costs: [total, t("Kosten bisher")] as const,
+      size: [basis, basisIsOffer ? t("Angebot (netto)") : t("Abgerechnet (netto)")] as const,
+      rest: [rest, basisIsOffer ? t("Restbudget") : t("Ergebnis")] as const,
+    }[told];
     const row: AnswerRow = {
-      t: siteName(site),
-      v: isOfCosts ? fmtMoney(total) : basis ? fmtMoney(rest) : "–",
-      sub: isOfCosts ? t("Kosten bisher") : label,
+      ...{ t: siteName(site), v: basis || told === "costs" ? fmtMoney(n) : "–", sub },
       href: `#/baustellen/${site.id}`,
       bad: basis > 0 && rest < 0,
     };
-    return { n: isOfCosts ? total : rest, row };
+    return { n, row };
   });
 }
 
@@ -138,6 +149,7 @@ function broughtBy(sites: readonly Site[]): Cents {
 }
 
 const BUDGET = /bud?get|buxhet/iu;
+const COST = anyStem`kosten, gekostet, co[uû]t, kost[oë], kusht`;
 
 /** Whether somebody worked there then, or something was bought for it. */
 const isOfTime = ({ id, costs }: Site, period: Period) =>

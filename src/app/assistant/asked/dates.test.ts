@@ -3,9 +3,10 @@
 import { expect, test } from "vitest";
 import { addDays, fmtDate } from "../../../core/base/dates.ts";
 import { translate } from "../../../core/base/i18n.ts";
+import { fmtNum } from "../../../core/base/money.ts";
 import { compare } from "../../../core/base/text.ts";
 import { eventsOn } from "../../../core/sites/event.ts";
-import { readyToBill } from "../../../core/sites/report.ts";
+import { readyToBill, totals } from "../../../core/sites/report.ts";
 import { withColon } from "../../base/i18n.ts";
 import { answered, dues, nameOf } from "./cases.ts";
 import {
@@ -139,6 +140,19 @@ answered([
       // A "Régie des Eaux" is among the customers.
       "Régie à facturer",
     ],
+  },
+  {
+    // Not all hours, nor those of the "Régie des Eaux"
+    tells: ({ data }) => {
+      const h = data.reports.reduce((sum, report) => sum + totals(report).hours, 0);
+      return [
+        `"say":"${data.reports.length} `,
+        `${withColon(translate("Stunden"))} ${fmtNum(h, 1)} h`,
+      ];
+    },
+    de: ["Wie viele Regiestunden haben wir?"],
+    sq: ["Sa orë regji kemi?"],
+    fr: ["Combien d'heures de régie avons-nous ?"],
   },
   {
     tells: ({ data }) =>

@@ -233,6 +233,24 @@ answered([
     fr: ["quel chantier a coûté le plus cher"],
   },
   {
+    tells: (firm) =>
+      [BATHS, OFFICE, FLAT].map(
+        (at) => `"v":"${fmtMoney(costing(firm, at).total)}","sub":"${translate("Kosten bisher")}"`,
+      ),
+    de: ["Was kosten die Baustellen?", "Was kostet uns jede Baustelle?"],
+    sq: ["Sa kushtojnë kantieret?"],
+    fr: ["Combien coûtent les chantiers ?"],
+  },
+  {
+    tells: ({ data }) => {
+      const orders = data.sites.map((site) => result(site, data).basis);
+      return [`: ${fmtMoney(cents(Math.max(...orders)))} (${translate("Angebot (netto)")})`];
+    },
+    de: ["Größte Baustelle"],
+    sq: ["Cili është kantieri më i madh?"],
+    fr: ["Quel est notre plus gros chantier ?"],
+  },
+  {
     tells: ({ data }) => {
       const hours = data.sites.map((site) => result(site, data).min / 60);
       return [`(${fmtNum(Math.max(...hours), 1)} h)`, "#/baustellen/"];
@@ -393,6 +411,7 @@ answered([
     de: [
       "Welche Baustelle bringt uns am meisten Geld?",
       "Bei welcher Baustelle verdienen wir am meisten?",
+      "Welche Baustelle läuft am besten?",
     ],
     sq: ["Cili objekt po na sjell ma shumë pare?", "te cili kantier po fitojm ma shum"],
     fr: ["quel chantier rapporte le plus"],

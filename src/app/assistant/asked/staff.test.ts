@@ -168,9 +168,14 @@ answered([
   {
     // Others were on holiday.
     tells: (firm) => [`"rows":[{"t":"${nameOf(firm, MAREK)}"`, '28.09.2026"}]'],
-    de: ["Wer war im September krank?", "krank September"],
-    sq: ["kush ishte semure ne shtator"],
-    fr: ["qui était malade en septembre"],
+    de: [
+      "Wer war im September krank?",
+      "krank September",
+      "Wie viele Krankheitsstunden hatten wir im September?",
+      "Krankschreibungen im September",
+    ],
+    sq: ["kush ishte semure ne shtator", "Sa orë ishin të sëmurë në shtator?"],
+    fr: ["qui était malade en septembre", "Heures de maladie en septembre"],
   },
   {
     tells: (firm) => [...staffAt(firm, TOMORROW, FLAT), linkTo(firm, FLAT)],

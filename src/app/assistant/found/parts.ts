@@ -73,7 +73,11 @@ export function withParts(question: string, found: Found): Found {
   const own = siteOfCustomer(question, aim, found);
   if (own !== undefined) return { ...found, site: own };
   if (found.cust || found.site || found.doc) return found;
-  const said = words(withoutPhrases(withNames(question))).filter((word) => !isKnown(word));
+  // "La régie a payé ?" speaks of a customer, "en régie" of work.
+  const isPayer = aim !== "reports" && /(?<!\p{L})la régie(?!\p{L})/iu.test(question);
+  const said = words(withoutPhrases(withNames(question))).filter(
+    (word) => !isKnown(word) || (isPayer && word === "regie"),
+  );
   const short = shortNames(question);
   const isOfStaff = !found.emp && OF_STAFF.has(aim) && seesStaff();
   const emp = isOfStaff && findPart(said.join(" "), employees(), short);

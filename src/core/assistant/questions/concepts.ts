@@ -20,6 +20,14 @@ const DAMAGED = stems(`
 
 const TAX = stems("umsatzsteuer, mehrwertsteuer, mwst, =tva, tvsh, impot, tatim");
 
+/** "Ferienhaus" and "Krankenhaus" are names of sites. */
+const HOLIDAYS = stems(`
+  pushim, urlaub, resturlaub, conge, vacance, =ferie, =feriet, =ferien, restferien, ferienab, ferienanspr, ferienantr,
+  ferienguth, ferienkal, ferienkonto, ferienplan, feriensaldo, ferienst, ferientag, ferienwoche, ferienzeit`);
+const ILL = stems(`
+  mjekesor, en arret, arrets maladie, =krank, =kranke, =kranken, krankg, krankh, krankm, kranks, krankt, krankenschein,
+  krankenst, krankentag, malad, semur, smur, =smut, =unfall, unfalltag, =accident, aksident`);
+
 /** Who works for the firm. */
 const STAFF = stems(`
   mitarbeit, arbeiter, angestellt, beschaftigt, =leute, =leuten, =manner, jungs, kolleg, ouvrier, employe, salarie,
@@ -125,8 +133,8 @@ export const TOPICS = {
     auftrage laufen,
     auftrage haben wir gerade`),
   budget: stems(`
-    buxhet, =mbet, =mbetet, =mbeten, =mbetur, fitim, =humb, humba, humbe, humbi, humbj, kalkul, budget, perd de,
-    perdent, perdons, =gewinn, =gewinne, verlust, =marge, =marges, =margen, =rest, restera, restbudget, restlich,
+    buxhet, =mbet, =mbetet, =mbeten, =mbetur, mbetj, fitim, =humb, humba, humbe, humbi, humbj, kalkul, budget, perd de,
+    perdent, perdons, =gewinn, =gewinne, verlust, =marge, =marges, =margen, =rest, restera, restbudget, restgeld, restlich,
     =reste, benefice, perte, materialkosten, gagne sur, gagne avec, verdient an, verdient bei, verdient mit, fituam,
     nachkalk, rentab, kosto, kosten, =cout, =couts, rechnet sich, lohnt sich, =lohnt, gewinnbring, perdu de largent,
     perdu de l argent, =teurer, plus cher que, ma shtrejt, dans le rouge, rote zahlen, roten zahlen, ubrig,
@@ -187,22 +195,18 @@ export const TOPICS = {
     courriel, adres, =wohnen, banojn, anschrift, kontakt, contact, natel, handy, =mobil, =mobile, mobilnum, mobiltel,
     mobilfunk,
     portable, celular, erreich, wohnt, =banon, habite, coordonnee, ansprechpartner, interlocuteur`),
-  absent: stems(`
-    pushim, mjekesor, urlaub, conge, vacance, =ferie, =feriet, =ferien, restferien, ferienplan, ferienanspr, ferienguth,
-    ferientag, feriensaldo, semur, smur, =smut, =krank, =kranke, =kranken, krankh, krankg, krankm, krankentag,
-    krankenst, malad, abwesend, absent, absence, abwesenheit, fehltag, fehlzeit, =weg, gefehlt, mungon, mungu,
-    mungese, mungesa, =frei haben, freigenommen, arret maladie, en arret, =unfall, unfalltag, =accident, aksident,
-    militar, zivilschutz,
-    service militaire, ushtri`),
-  vacation: stems(`
-    pushim, urlaub, ferienstand, ferienkonto, resturlaub, restferien, conge, vacance, =ferie, =feriet, =ferien,
-    ferienplan,
-    ferienanspr, ferienguth, ferientag, feriensaldo, urlaubstag`),
+  absent: HOLIDAYS.concat(
+    ILL,
+    stems(`
+      abwesend, absent, absence, abwesenheit, fehltag, fehlzeit, =weg, gefehlt, mungon, mungu, mungese, mungesa,
+      =frei haben, freigenommen, militar, zivilschutz, service militaire, ushtri`),
+  ),
+  vacation: HOLIDAYS,
   reports: stems(`
     bon de travail, bons de travail, raport, bericht, arbeitsbericht, tagesbericht, arbeitsrapport, =rapport, =rapports,
     welche rapporte, offene rapporte, viele rapporte, unterschriebene rapporte, unterschriebenen rapporte,
     abgerechnete rapporte, verrechnete rapporte, unsere rapporte, alle rapporte, neue rapporte, letzten rapporte,
-    keine rapporte, die rapporte, rapporte sind, rapporte wart, regie, regji`),
+    keine rapporte, die rapporte, rapporte sind, rapporte wart, regie, regieaufwand, regieleistung, regieschein, regji`),
   vehicle: stems(`
     automjet, makin, kamion, fahrzeug, fuhrpark, =auto, =autos, =lkw, =lkws, =pkw, =pkws, lastwagen, transporter, =bus,
     =busi, =busin, =busit, bulli, vehicul, camion, voiture, fourgon, reifen, pneu, pritsche, anhanger, lieferwagen,
@@ -294,7 +298,7 @@ const MANNERS = {
   /** It asks for what was, not for what is planned. */
   past: stems(`
     ka ba, kane ba, =war, =waren, =hatte, =hatten, gehabt, gefehlt, genommen, zuletzt, gearbeitet,
-    krankheitstage, krankentage, =ishte, =ishin, =kishte, =kishin, derniere fois, here te fundit,
+    krankheitstage, krankentage, kranktage, =ishte, =ishin, =kishte, =kishin, derniere fois, here te fundit,
     heren e fundit, kam qen, letzte mal, gemacht, a fait, ont fait, ka bo, kane bo, ka bere, kane bere,
     ka mungu, kane mungu, ka punu, kan punu, kane punu, ka qen, kan qen, kane qen, ka pas, kan pas, kane pas, kemi pas,
     ka marr, kan marr, kane marr, deja pris, a eu, ont eu, a pris, ont pris, =etait, =etaient, =avait,
@@ -302,10 +306,7 @@ const MANNERS = {
     wer kam, wann kam, =kamen, mungoi, =munguan, punoi, =punuan, =erdhi, =erdhen, a travaille, ont travaille, a fete,
     ont fete, ka festu, kane festu, gefeiert, =ete, jours de maladie`),
   /** Nobody plans to be. */
-  ill: stems(`
-    mjekesor, en arret, =krank, =kranke, =kranken, krankh, krankg, krankm, krankentag, malad, semur, smur, =smut,
-    =unfall,
-    unfalltag, =accident, aksident`),
+  ill: ILL,
   military: stems("militar, zivilschutz, service militaire, ushtri"),
   /** "Was hat er bezahlt?" */
   amount: stems(
@@ -381,7 +382,8 @@ const MANNERS = {
   sites: stems(`
     =baustellen, kantiereve, punishteve, projekteve, =projekte, =chantiers, =projets, =kantiere, =kantieret,
     =projektet, =punishte, =punishtet, =vendpunishte, =vendpunishtet, =objekte, =objekten, =objektet, =objekteve,
-    pro baustelle, je baustelle, par chantier, sipas kantier, per cdo kantier, per secilin kantier`),
+    pro baustelle, je baustelle, jede baustelle, par chantier, chaque chantier, cdo kantier, secili kantier, secilin kantier,
+    sipas kantier`),
   /** The assistant itself. */
   you: stems(`
     was kannst du, was machst du, bist du, du mir helfen, sie mir helfen, du helfen, hilf mir, helfen sie mir,
@@ -642,9 +644,9 @@ const MANNERS = {
     ma te medh, ma i mir, ma te mir, me shum, ma shum, =top, =beste, =besten, =bester, =bestes, umsatzstark,
     a le plus, ont le plus, grosste, =hochste, =hochsten, =hochster, plus eleve, plus haut, wichtigste, starkste,
     meisten umsatz, meilleur, plus gros, plus grand, principaux, plus important, rapporte, le plus de, je kunde, pro kunde,
-    par client, per klient, me se shumti, am meisten`),
+    par client, per klient, me se shumti, am meisten, le mieux, ma se miri, me se miri, ma te lart, me te lart`),
   left: stems(`
-    =mbet, =mbetet, =mbeten, =mbetur, =mbetura, =mbeture, kan mbet, ka mbet, resturlaub, ferienguthaben,
+    =mbet, =mbetet, =mbeten, =mbetur, =mbetura, =mbeture, mbetj, kan mbet, ka mbet, resturlaub, ferienguthaben,
     urlaubsanspruch, droit aux conge, ferienstand, urlaubsstand, ferienkonto, urlaubskonto, solde de, solde conge,
     =rest, restlich, restbudget, restferien, resttag, noch, reste, restant, sa dite, =ende, =encore, ubrig, =edhe sa,
     urlaubstage, ferientage, jours de conge, jours de vacances, dite pushimi, ditet e pushimit`),
@@ -685,7 +687,7 @@ const MANNERS = {
   at: stems("=an"),
   count: stems(`
     wie viel, wieviel, wie hoch, wie lang, wie oft, wie gross, wie alt, wie weit, =sa, combien, krankheitstage,
-    krankentage, jours de maladie`),
+    krankentage, kranktage, jours de maladie`),
   help: stems(`
     =si, si behet, =qysh, =wie, =comment, ku gjej, ku eshte, wo finde, wo sehe, wo lege ich, wo ist, ou trouver,
     ou voir, ku i shoh, ku shoh, ou est, hilfe, ndihm, aide moi, aidez, besoin d aide, anleitung, erklar, shpjeg,

@@ -1,5 +1,6 @@
 // Questions for the best, the dearest or the oldest of a list, and for sums that only some lists have.
 
+import { leftOut } from "../leftOut.ts";
 import { limitIn } from "../limit.ts";
 import { anyWord } from "../patterns.ts";
 import { period } from "../period/period.ts";
@@ -55,7 +56,10 @@ export function byRank({ question, said, saysAny, best, cust, emp, site }: Asked
   if (said.has("site") && !site && !emp && isRankedBy(said) && isOfWork) return "hours";
   // "Cilat kantiere kanë më shumë orë se të planifikuara?"
   const isOverPlan = said.has("hours") && said.has("planned");
-  if (isRanked && best && UNRANKED.has(best.id) && !isOverPlan) return null;
+  // "Größte Baustelle", but not "… mit den größten Mängeln"
+  const isOfAll = best?.id === "sites.active" && !site && leftOut(question, "").length === 0;
+  if (isRanked && best && UNRANKED.has(best.id) && !isOverPlan)
+    return isOfAll ? "site.budget" : null;
   // "Was haben wir bei Seger verdient?"
   if (said.has("earned") && !said.has("offer") && !emp && (site || cust)) return "site.budget";
   // "Wer ist der jüngste Mitarbeiter?"

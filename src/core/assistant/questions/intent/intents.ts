@@ -129,11 +129,12 @@ const INTENTS = [
     ],
   ],
   ["hours", ["hours"]],
+  ["site.budget", ["site budget"]],
   [
     "price",
     ["price hours people", "price revenue", "price budget", "price hours", "price reports"],
   ],
-  ["site.budget", ["site budget", "budget", "spent"]],
+  ["site.budget", ["site price", "budget", "spent"]],
   [
     "sites.active",
     ["site when back", "site planned", "site active", "site late", "what ends", "site"],
