@@ -51,7 +51,9 @@ export function budgets(asked: Asked): Answer {
   if (hasAny(text, "material", "subs") && isAdmin()) return boughtForAll(asked);
   const says = (...concepts: Concept[]) => hasAny(text, ...concepts);
   const limit = limitIn(text);
-  const isOfPrice = says("spent", "price") || (COST.test(text) && !BUDGET.test(text));
+  // "Mehr als geplant" is told by what is left.
+  const isOfPrice =
+    !says("planned") && (says("spent", "price") || (COST.test(text) && !BUDGET.test(text)));
   const isOfCosts =
     isDearest(text) || ((says("best", "most", "least") || limit !== null) && isOfPrice);
   const isOfSize =

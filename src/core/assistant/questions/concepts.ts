@@ -528,6 +528,8 @@ const MANNERS = {
     me i vogel`),
   /** A site that costs more than it brings. */
   lost: stems(`
+    mehr als geplant, mehr gekostet als, coute plus que prevu, coutent plus que prevu, kushton ma shume se,
+    kushton me shume se, kushtojne me shume se,
     uber dem budget, uber budget, ubers budget, uber das budget, verlust, =minus, im minus, rote zahlen, roten zahlen,
     teurer als, depass, =perd, perdent, perdons, perdu de l, perdu le plus, perte, dans le rouge, plus cher que,
     draufzahl, draufgezahlt, draufleg, draufgelegt, =humb, humba, humbe, humbi, humbj, kalu buxhet, kaluar buxhet,

@@ -43,7 +43,7 @@ export function byRank({ question, said, saysAny, best, cust, emp, site }: Asked
   if (isOfCosts && limitIn(question)?.isDays === false) return "site.budget";
   // "Quel chantier coûte le plus cher ?", "Welche Baustelle bringt uns am meisten ein?"
   const isOfResult =
-    saysAny("price", "spent", "earned", "brings") && (isRankedBy(said) || said.has("least"));
+    saysAny("price", "spent", "earned", "brings") && (isRankedBy(said) || saysAny("least", "lost"));
   if (
     said.has("site") &&
     !site &&
