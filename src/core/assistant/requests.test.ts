@@ -31,10 +31,10 @@ test("finds by every word, and first what begins with them", () => {
     findServices(data, params).length,
   ]);
   expect(counts).toEqual([
-    [2, 3],
-    [0, 3],
+    [2, 5],
+    [0, 5],
     [1, 1],
-    [2, 3],
+    [2, 5],
   ]);
   const names = findServices(data, { query: "verlegen boden", limit: "x" });
   expect(names).toMatchObject([{ id: "floor", price: 52, vat: 19, category: "Bad" }]);
