@@ -156,6 +156,7 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["Termine letzten Freitag", "Termine am 9.10.2026"],
       ["Wer arbeitete am Freitag?", "Wer hat am Freitag gearbeitet?"],
       ["Zahlungen Jan", "Zahlungen Januar"],
+      ["Einnahmen von Jan", "Einnahmen Januar"],
       ["Rentabilität pro Baustelle", "Nachkalkulation aller Baustellen"],
       ["Nachkalkulation", "Budget einer Baustelle"],
       ["Rechnung anlegen", "Rechnung erstellen"],
@@ -169,6 +170,8 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["cilat fatura i kemi na per me i pagu", "cilat fatura duhet me i pagu"],
       ["punishte qe ka mbaru e hala ska fature", "cilat punishte kan mbaru e s'jan faturu"],
       ["qmimi per lyrje muri", "qmimi per lyerje muri"],
+      ["qarkullimi jan", "qarkullimi janar"],
+      ["faturat Nën 2025", "faturat nëntor 2025"],
       ["ku e gjej qelsin per banesen 7 te Falleri", "ku eshte qelesi per Wohnung 7"],
       [
         "si me shkru oret kur e kan harru me shtyp orën",

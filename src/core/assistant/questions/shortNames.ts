@@ -1,12 +1,12 @@
 // Names of three letters: "Ott", "KWL", "Rey". Small words are as short, so a name has to be written or to stand like one.
 
 import { STOP } from "../words/content.ts";
-import { matches, matchesAny, norm, readings, stems } from "../words/text.ts";
+import { inFull } from "../words/months.ts";
+import { matchesAny, norm, readings, stems } from "../words/text.ts";
 import { unitOf } from "../words/units.ts";
 import { FILLERS } from "./fillers.ts";
 import { everyPattern, lines } from "./patterns.ts";
 import { period } from "./period/period.ts";
-import { MONTHS } from "./period/tables.ts";
 import { isKnown } from "./spelling.ts";
 
 /** Those that no other table has. */
@@ -49,10 +49,10 @@ export const shortWords = (question: string): string[] =>
   );
 
 /** "Jan" is a month only beside other words: "Umsatz Jan". */
-const isTime = (word: string, question: string) =>
-  MONTHS.flat().some(
-    (stem) => stem.split(/[ =]/).includes(norm(word)) && matches(readings(question), stem),
-  );
+function isTime(word: string, question: string): boolean {
+  const isSaid = (reading: string) => reading.split(" ").includes(norm(word));
+  return readings(question).some((reading) => isSaid(reading) && !isSaid(inFull(reading)));
+}
 
 const isSmall = (word: string) =>
   SMALL.has(word) ||

@@ -2,6 +2,7 @@
 
 import { addDays, type ISODate, todayISO } from "../../../base/dates.ts";
 import { compare } from "../../../base/text.ts";
+import { inFull, withNovember } from "../../words/months.ts";
 import { matchesAny, norm, readings } from "../../words/text.ts";
 import { everyPattern, lines, pattern } from "../patterns.ts";
 import { type Asked, days, onward, type Period, read, yearOf } from "./asked.ts";
@@ -55,9 +56,9 @@ const SHORT_YEAR = pattern`
   (?<=
     (?<![\d.,/]|[qths])(?:0?[1-9]|1[0-2])\/|(?<!\p{L})(\p{L}{3,})\.?\s['’]?
   )([2-4]\d)(?=[\s?!.]*$)`;
-const inFull = (text: string) =>
+const withCentury = (text: string) =>
   text.replace(SHORT_YEAR, (year, month?: string) =>
-    !month || MONTHS.some((names) => matchesAny(readings(`im ${month}`), names))
+    !month || MONTHS.some((names) => matchesAny(readings(`im ${month}`).map(inFull), names))
       ? `20${year}`
       : year,
   );
@@ -69,7 +70,7 @@ const inFull = (text: string) =>
 export function period(text: string, today = todayISO(), isAhead = false): Period | null {
   const plain = BY_DAY.reduce(
     (said, [by, until]) => said.replace(by, until),
-    spanned(inFull(text), today),
+    spanned(withCentury(withNovember(text)), today),
   );
   const asked = read(
     plain.replace(SEASONAL, " ").replace(SUM, " ").replace(SPAN, " bis zum "),

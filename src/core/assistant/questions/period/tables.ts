@@ -2,30 +2,20 @@
 
 import { stems } from "../../words/text.ts";
 
-const SUMS = stems("umsatz, rechnungen, zahlungen, ausgaben, angebote, offerten");
-const BEFORE = stems(`
-  im, vom, bis, ab, seit, nach, vor, depuis, anfang, mitte, ende, ca, berichte, termine, fristen, stunden,
-  uberstunden, urlaub,
-  abwesend, abwesenheiten, krank`).concat(SUMS);
-const beside = (month: string) =>
-  BEFORE.map((word) => `=${word} ${month}`)
-    .concat([...SUMS, "bis"].map((word) => `=${month} ${word}`))
-    .join(", ");
-
-/** Also as the program shortens them. "Jan", "mar" and "tet" are Albanian words: they need company. */
+/** Others are written in full first, see `words/months.ts`. */
 export const MONTHS = [
-  `janar, januar, ${beside("jan")}, jan 202, janv, =janner, =jaenner`,
-  "shkurt, shk 202, =oret shk, februar, =feb, =fev, fevr",
-  `mars, marz, maerz, ${beside("mar")}, mar 202`,
-  "prill, pri 202, april, =apr, =avr, avril",
+  "janar, januar, janv, =janner, =jaenner",
+  "shkurt, februar, =feb, =fev, fevr",
+  "mars, marz, maerz, =mrz",
+  "prill, april, =apr, =avr, avril",
   "=maj, majin, majit, =mai",
-  "qershor, qer 202, juni, =jun, juin",
-  "korrik, kor 202, juli, =jul, =juil, juillet",
-  "gusht, gus 202, august, =aug, aout",
-  "shtator, sht 202, september, =sep, =sept, septembre",
-  "tetor, tet 202, oktober, =okt, =oct, octobre",
-  "nentor, nen 202, november, =nov, novembre",
-  "dhjetor, dhj 202, dezember, =dez, =dec, decembre",
+  "qershor, juni, =jun, juin",
+  "korrik, juli, =jul, =juil, juillet",
+  "gusht, august, =aug, aout",
+  "shtator, september, =sep, =sept, septembre",
+  "tetor, oktober, =okt, =oct, octobre",
+  "nentor, november, =nov, novembre",
+  "dhjetor, dezember, =dez, =dec, decembre",
 ].map(stems);
 
 /** In this order: "letzte Woche" holds "Woche" too. */
