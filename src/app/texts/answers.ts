@@ -203,6 +203,18 @@ export default {
     "{n} oferta presin përgjigje prej 14 ditësh ose më gjatë.",
     "{n} offres attendent une réponse depuis 14 jours ou plus.",
   ],
+  "Kein Angebot wartet auf Antwort.": [
+    "Asnjë ofertë nuk pret përgjigje.",
+    "Aucune offre n’attend de réponse.",
+  ],
+  "{n} Angebot wartet auf Antwort.": [
+    "{n} ofertë pret përgjigje.",
+    "{n} offre attend une réponse.",
+  ],
+  "{n} Angebote warten auf Antwort.": [
+    "{n} oferta presin përgjigje.",
+    "{n} offres attendent une réponse.",
+  ],
   "seit {n} Tag ohne Antwort": ["prej {n} dite pa përgjigje", "sans réponse depuis {n} jour"],
   "{p} wurde noch kein Angebot angenommen oder abgelehnt.": [
     "{p}: ende asnjë ofertë e pranuar ose e refuzuar.",

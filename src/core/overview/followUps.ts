@@ -16,7 +16,11 @@ export interface FollowUp {
 }
 
 /** The longest without contact first. */
-export function followUps({ docs }: { docs: readonly Doc[] }, today: ISODate): FollowUp[] {
+export function followUps(
+  { docs }: { docs: readonly Doc[] },
+  today: ISODate,
+  least = FOLLOW_DAYS,
+): FollowUp[] {
   const givenUp = addDays(today, -GIVEN_UP_AFTER);
   return docs
     .filter(({ type, number, validUntil }) => {
@@ -25,7 +29,7 @@ export function followUps({ docs }: { docs: readonly Doc[] }, today: ISODate): F
     .map((doc) => ({ doc, status: status(doc, today) }))
     .filter(({ status }) => status === "offen" || status === "abgelaufen")
     .map((offer) => ({ ...offer, days: daysBetween(lastContact(offer.doc), today) }))
-    .filter(({ days }) => days >= FOLLOW_DAYS)
+    .filter(({ days }) => days >= least)
     .sort((a, b) => b.days - a.days);
 }
 

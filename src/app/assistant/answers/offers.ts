@@ -10,7 +10,7 @@ import {
 } from "../../../core/assistant/questions/extreme.ts";
 import { hasNoInvoice } from "../../../core/assistant/questions/intent/phrases.ts";
 import { anyWord } from "../../../core/assistant/questions/patterns.ts";
-import { fmtDate, type ISODate, toISO } from "../../../core/base/dates.ts";
+import { addDays, fmtDate, type ISODate, toISO } from "../../../core/base/dates.ts";
 import { fmtMoney } from "../../../core/base/money.ts";
 import { compare, joined } from "../../../core/base/text.ts";
 import { status } from "../../../core/data/index.ts";
@@ -334,12 +334,17 @@ function sentIn(asked: Asked) {
 }
 
 export const offersWaiting = seenIn(["list"], (asked) => {
-  // "Welche sind seit mehr als drei Wochen ohne Antwort?"
-  if (limited(asked).w || sentIn(asked)) return offersOpen(asked);
+  const limit = limited(asked);
+  if (limit.isOfSum || sentIn(asked)) return offersOpen(asked);
   const work = workIn(asked, "angebot");
-  const offers = followUps(firm(), asked.today).filter(
-    ({ doc }) => isMeant(doc, asked) && work.isMeant(doc),
+  // "Welche sind seit mehr als drei Wochen ohne Antwort?"
+  const offers = followUps(firm(), asked.today, limit.w ? 0 : undefined).filter(
+    ({ doc, days }) =>
+      isMeant(doc, asked) &&
+      work.isMeant(doc) &&
+      limit.isMeant(totalsOf(doc).net, addDays(asked.today, -days)),
   );
+  const w = joined(", ", work.w, limit.w);
   if (offers.length === 0) {
     const isOpen = survey(firm(), asked.today).openOffers.some(
       ({ doc }) => isMeant(doc, asked) && work.isMeant(doc),
@@ -347,12 +352,20 @@ export const offersWaiting = seenIn(["list"], (asked) => {
     // Two days are no waiting, but he is asked about. "Hat Faller geantwortet?" is told by what he said.
     const isTold = asked.found.cust && (isOpen || isYesOrNo(asked.text));
     if (isTold || asked.dropped) return offersOpen(asked);
-    return nothing(t("Kein Angebot wartet länger als 14 Tage auf Antwort."), work.w, ALL());
+    const none = limit.w
+      ? "Kein Angebot wartet auf Antwort."
+      : "Kein Angebot wartet länger als 14 Tage auf Antwort.";
+    return nothing(t(none), w, ALL());
   }
-  const one = "{n} Angebot wartet seit 14 Tagen oder länger auf Antwort.";
-  const many = "{n} Angebote warten seit 14 Tagen oder länger auf Antwort.";
+  const say = limit.w
+    ? tn(offers.length, "{n} Angebot wartet auf Antwort.", "{n} Angebote warten auf Antwort.")
+    : tn(
+        offers.length,
+        "{n} Angebot wartet seit 14 Tagen oder länger auf Antwort.",
+        "{n} Angebote warten seit 14 Tagen oder länger auf Antwort.",
+      );
   return {
-    say: tn(offers.length, one, many) + (work.w && ` (${work.w})`),
+    say: say + (w && ` (${w})`),
     ...listed(offers, SHOWN, ({ doc, days }) => ({
       t: docLabel(doc),
       v: fmtMoney(totalsOf(doc).net, doc.land),

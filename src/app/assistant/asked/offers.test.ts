@@ -225,7 +225,7 @@ answered([
     // None is as old.
     tells: ({ data }) => {
       const [waiting] = followUps(data, TODAY);
-      const none = translate("Keine offenen Angebote.");
+      const none = translate("Kein Angebot wartet auf Antwort.");
       return [`"say":"${none} (> ${translate("{n} Tage", { n: 21 })})`, waiting?.doc.number];
     },
     de: ["Welche Angebote sind älter als drei Wochen und noch nicht beantwortet?"],
@@ -354,4 +354,14 @@ test("offers are accepted on the day their customers say so", () => {
     expect(JSON.stringify(ask(question)), question).toContain(offer.id);
   }
   expect(says("Welche Angebote wurden gestern angenommen?")).toContain(": 1 Angebot ");
+});
+
+test("an offer waits since somebody last asked, not since it was written", () => {
+  const { docs } = open("de");
+  const offer = docs.find(({ number }) => number === "AN-2026-0014") as Doc;
+  const waitsFor = (days: number) => says(`Welche Angebote warten seit ${days} Tagen auf Antwort?`);
+  expect(waitsFor(14)).toBe("1 Angebot wartet auf Antwort. (≥ 14 Tage)");
+  offer.history.push({ at: new Date(2026, 9, 8).getTime(), ev: "followup", by: "", info: "" });
+  expect(waitsFor(14)).toContain("Kein Angebot wartet auf Antwort.");
+  expect(waitsFor(5)).toBe("1 Angebot wartet auf Antwort. (≥ 5 Tage)");
 });

@@ -3,7 +3,7 @@
 import { addDays, daysBetween, type ISODate } from "../../base/dates.ts";
 import { type Concept, has, hasAny } from "./concepts.ts";
 import { aims, type Intent } from "./intent/intents.ts";
-import { limitIn } from "./limit.ts";
+import { limitsIn } from "./limit.ts";
 import { anyWord, everyWord, pattern } from "./patterns.ts";
 import type { Period } from "./period/asked.ts";
 import { period } from "./period/period.ts";
@@ -20,7 +20,13 @@ const PLANNED = aims(
 
 /** They look ahead when they ask for what has to be paid, or answered, by a day. */
 const OWED = aims("inv.open", "invoices", "offer.open", "payments", "bills");
-const DUE = ["deadline", "obliged", "must", "willPay", "coming"] as const satisfies Concept[];
+export const DUE = [
+  "deadline",
+  "obliged",
+  "must",
+  "willPay",
+  "coming",
+] as const satisfies Concept[];
 
 /** Nobody plans to be ill, and nothing falls due later than this. */
 const A_MONTH = 31;
@@ -68,7 +74,8 @@ export function periodOf(typed: string, aim: Intent | null, today: ISODate): Per
     if (isNear && last && last.to < addDays(today, -A_QUARTER)) return next;
   }
   // "Wie viele Mahnungen haben wir seit zwei Wochen verschickt?" tells when they were sent.
-  if (AGED.has(aim) && !has(text, "sent") && limitIn(text)?.isDays) return null;
+  if (AGED.has(aim) && !has(text, "sent") && limitsIn(text).some(({ isDays }) => isDays))
+    return null;
   const looksAhead = isPlanned(text, aim);
   const then = looksAhead ? null : period(text.replace(SO_FAR, " "), today);
   // "Umsatz von Januar bis heute"
