@@ -119,8 +119,8 @@ export function aimOf(aim: Intent, { text, found, period, today }: Asked): Inten
   // "Wird morgen in der Wohnung 7 gearbeitet?" is told by the plan: no hours are written yet.
   const isOfSite = found.site && (aim === "site" || aim === "site.hours");
   const isAhead = period && period.from > today && !hasAny(text, "ends", "done", "long");
-  if (isOfSite && isAhead && (hasAny(text, "work", "runs", "hours") || areThere(text)))
-    return "crew";
+  if (isOfSite && isAhead && has(text, "hours")) return "hours";
+  if (isOfSite && isAhead && (hasAny(text, "work", "runs") || areThere(text))) return "crew";
   // "Was haben wir im September für Diesel ausgegeben?": the bill that was paid then is that of August.
   const isFuel = aim === "bills" && has(text, "fuel") && !hasAny(text, "paid", "invoice");
   const isNamed = () => inSuppliers(text, () => true).length > 0;
@@ -129,8 +129,8 @@ export function aimOf(aim: Intent, { text, found, period, today }: Asked): Inten
   if (found.site && !found.emp && asksForNoted(text)) return "site";
   if (found.town && aim === "site.hours") return "hours";
   if (found.town && aim === "site") return has(text, "when") ? "calendar" : "crew";
-  // "Quels sont les horaires de Luan demain ?"
-  if (aim === "hours" && period && period.from > today && !has(text, "count")) return "crew";
+  // "Quels sont les horaires de Luan demain ?", but hours are what was worked.
+  if (aim === "hours" && period && period.from > today && TIMETABLE.test(text)) return "crew";
   // "Was macht Sven am 13. Januar?"
   if (aim === "employee" && found.emp && period && !hasAny(text, "personal", "wage")) return "crew";
   // Who worked in a month, or anywhere at all, is told by the hours: a plan is for a day.
@@ -143,5 +143,7 @@ export function aimOf(aim: Intent, { text, found, period, today }: Asked): Inten
   if (aim !== "crew" || !isDone || isPlanned || isCount) return aim;
   return found.site && !canView("staff") ? "site.hours" : "hours";
 }
+
+const TIMETABLE = anyWord`arbeitszeit(?:en)?, horaires?`;
 
 const WORKED = anyWord`(?:ge)?arbeite\p{L}*, travaill\p{L}*, puno[nj]\p{L}*, punua?r?`;

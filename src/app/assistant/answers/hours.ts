@@ -203,20 +203,18 @@ const hoursOfPeople = seenIn(["staff"], (asked) => {
   const isOfStamps = isLateAtWork(text) || isFirstAtWork(text) || hasAny(text, "quit", "stamped");
   if (!employee && isOfStamps) return stamped(asked);
   if (has(text, "overtime") || (employee && OVER_PLAN.test(text))) return overtime(period, asked);
-  // In a time to come hardly anybody has hours, but he may be planned.
-  const isAhead = period.from > asked.today;
-  if (isAhead && hoursOfStaff(period, asked.today).every(({ h }) => h === 0)) {
-    const plan = crew({ ...asked, text: "Einsatz" });
-    return {
-      ...noneEntered(period, asked.found),
-      also: plan.say === deny().say ? undefined : plan,
-    };
-  }
   const sites = sitesMeant(asked.found);
-  if (sites.length > 0) return hoursAt(sites, asked, employee);
-  if (cust && !employee)
+  if (cust && !employee && sites.length === 0)
     return { say: t("Keine Baustelle in Arbeit.") + whose({ cust }), more: sitesLink() };
-  return employee ? hoursOf(employee, period, text) : hoursOfAll(period, asked);
+  const worked =
+    sites.length > 0
+      ? hoursAt(sites, asked, employee)
+      : employee
+        ? hoursOf(employee, period, text)
+        : hoursOfAll(period, asked);
+  // In a time to come hardly anybody has hours, but he may be planned.
+  const plan = period.from > asked.today ? crew({ ...asked, text: "Einsatz" }) : deny();
+  return plan.say === deny().say ? worked : { ...worked, also: plan };
 });
 
 /** Nothing entered is no day off: the firm may not have kept its hours here by then. */

@@ -308,6 +308,18 @@ answered([
     sq: ["Sa orë muajin tjetër?"],
     fr: ["Combien d'heures le mois prochain ?"],
   },
+  {
+    // What is planned stands behind what was worked.
+    tells: (firm) => [
+      translate("{n}: {h} Stunden {p}.", {
+        ...{ n: nameOf(firm, LUAN), h: 0, p: translate("morgen") },
+      }),
+      linkTo(firm, BATHS),
+    ],
+    de: ["Stunden Luan morgen"],
+    sq: ["Orët e Luanit nesër"],
+    fr: ["Heures de Luan demain"],
+  },
 ]);
 
 test("whose hours and holidays are meant by who asks is known by his name", () => {
