@@ -50,7 +50,10 @@ export const calendar = seenIn(["calendar"], (asked) => {
   const due = isOther && !has(text, "calendar") ? deadlineCalled(asked) : null;
   if (due) return due;
   const isNamed =
-    asked.dropped !== undefined || meant.length < firm().events.length || has(text, "when");
+    asked.dropped !== undefined ||
+    meant.length < firm().events.length ||
+    has(text, "when") ||
+    NEXT.test(text);
   // "Wann waren wir zuletzt dort?"
   const isLast = has(text, "calendar") && extremeIn(text) === "newest";
   const isPast = !asked.period && ((isNamed && has(text, "past")) || isLast);

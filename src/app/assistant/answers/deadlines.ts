@@ -85,7 +85,7 @@ export const deadlines = seenIn(["deadlines"], (asked) => {
     if (held.length > 0)
       return { ...none(joined(" – ", t("Führerschein"), n), t("Gültig bis"), period), rows: held };
     if (due.length === 0 && paper) return none(n || t("Mitarbeiter"), paper, period);
-    return w || isOver || paper ? tell(due, w) : allOf(due);
+    return n || isOver || paper ? tell(due, w) : allOf(due, period);
   }
   // Who asks for a vehicle's inspection wants its day, however far that is.
   const all = dueIn(asked, n ? EVER : A_YEAR, "fahrzeug").filter(isMeant);
@@ -211,11 +211,12 @@ const LONG = 9;
 const asksForDay = (text: string) => has(text, "when") || ONE_TERM.test(text);
 const ONE_TERM = anyWord`frist, (?:abgabe|melde)(?:frist|termin), délai, échéance, afati[nt]?`;
 
-/** In the period that is asked for, else in the days ahead; and what is late, unless that period is over. */
+/** In the period that is asked for, else in the days ahead; and what is late, whatever is asked for. */
 export function dueIn({ period, today }: Asked, ahead: number, only?: Area): readonly Deadline[] {
   const span = period ?? { from: today, to: addDays(today, ahead) };
-  const all = collect().filter(({ date, area }) => date && (!only || area === only));
-  return all.filter(({ date }) => (date < today && span.to >= today) || within(span, date));
+  return collect().filter(
+    ({ date, area }) => date && (!only || area === only) && (date < today || within(span, date)),
+  );
 }
 
 const isSoon = (date: ISODate) => date <= addDays(todayISO(), SOON);
@@ -224,10 +225,19 @@ const soonText = (n: number) =>
   tn(n, "{n} Frist ist fällig oder läuft bald ab:", "{n} Fristen sind fällig oder laufen bald ab:");
 
 /** Whatever is due, of no kind and of nobody. */
-const allOf = (due: readonly Due[]): Answer =>
-  due.length > 0
-    ? listOf(soonText(due.length), due)
-    : { say: t("Nichts läuft ab und nichts ist überfällig.") };
+function allOf(due: readonly Due[], period: Period | null): Answer {
+  const told =
+    due.length > 0
+      ? listOf(soonText(due.length), due)
+      : { say: t("Nichts läuft ab und nichts ist überfällig.") };
+  const p = period ? joined(", ", plabel(period), lateText(due)) : "";
+  return p ? { ...told, note: `${withColon(t("Zeitraum"))} ${p}` } : told;
+}
+
+const lateText = (due: readonly Due[]) => {
+  const n = due.filter(({ date }) => date < todayISO()).length;
+  return n > 0 ? t("{n} überfällig", { n }) : "";
+};
 
 const LINK = () => ({ label: t("Fristen"), href: "#/fristen" });
 
@@ -241,9 +251,8 @@ const listOf = (say: string, due: readonly Due[]): Answer => ({
 
 export function tell(due: readonly Due[], n = ""): Answer {
   if (due.length === 0) return nothing(t("Nichts läuft ab und nichts ist überfällig."), n, LINK());
-  const late = due.filter(({ date }) => date < todayISO()).length;
-  const isLate = late === due.length;
-  const p = joined(", ", n, n && late > 0 && !isLate ? t("{n} überfällig", { n: late }) : "");
+  const isLate = due.every(({ date }) => date < todayISO());
+  const p = joined(", ", n, n && !isLate ? lateText(due) : "");
   const say = isLate
     ? tn(due.length, "{n} Frist ist überfällig:", "{n} Fristen sind überfällig:")
     : due.every(({ date }) => isSoon(date))

@@ -197,7 +197,7 @@ function done({ period, of, unbilled, isDone, answer }: Scope): Answer | null {
 function planned({ text, period, of, answer }: Scope): Answer | null {
   const asksForStart = hasAny(text, "planned", "begins");
   // "Nächste Woche" is no "nächste Baustelle".
-  if (!asksForStart && (period || !has(text, "when"))) return null;
+  if (!asksForStart && (period || !hasAny(text, "when", "next"))) return null;
   const own = of("geplant").filter(({ start }) => !period || within(period, start));
   const say = tn(own.length, "{n} Baustelle geplant.", "{n} Baustellen geplant.");
   const byDay = own.toSorted((a, b) => compare(a.start ?? "", b.start ?? ""));

@@ -34,6 +34,16 @@ answered([
     fr: ["Quelles échéances approchent ?", "qu'est-ce qui expire bientôt"],
   },
   {
+    // Late ones are so whatever time is named.
+    tells: () => [
+      `"say":"${translate("{n} Frist ist fällig oder läuft bald ab:", { n: 1 })}"`,
+      "08.10.2026",
+    ],
+    de: ["Welche Fristen hatten wir im August?"],
+    sq: ["Afatet në gusht"],
+    fr: ["Échéances en août"],
+  },
+  {
     tells: () => [
       allDeadlines().filter(({ area, date }) => area === "fahrzeug" && date <= addDays(TODAY, 365))
         .length,
@@ -201,6 +211,14 @@ answered([
     de: ["Wann ist der nächste Termin?"],
     sq: ["takimi i ardhshem"],
     fr: ["Quel est le prochain rendez-vous ?"],
+  },
+  {
+    // A time that is called the next one is no question for the next appointment.
+    tells: () => [`"say":"${translate("Keine Termine {p}.", { p: `${translate("Nov")} 2026` })}"`],
+    isWhole: true,
+    de: ["Termine nächsten Monat"],
+    sq: ["Takimet muajin tjetër"],
+    fr: ["Rendez-vous le mois prochain"],
   },
   {
     // What is to be done on a site that day stands in no calendar.

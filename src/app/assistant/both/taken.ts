@@ -38,7 +38,9 @@ export const isWhole = (half: string, isQuestion: boolean) =>
 
 /** "Wie steht die Büroetage?" asks by a name alone, as does "Wer ist bei Faller?", and "Si hyhet brenda?" without one. */
 function asksForSite(half: string): boolean {
-  if (!BEGINS.test(half) || intent(half) !== null) return false;
+  // "Muss morgen jemand auf die Büroetage?"
+  const isAsked = BEGINS.test(half) || has(half, "person");
+  if (!isAsked || intent(half) !== null) return false;
   const { site, town, cust } = named(half);
   return Boolean(site || town || (has(half, "person") && cust)) || has(half, "access");
 }

@@ -322,7 +322,7 @@ const MANNERS = {
     kur paguan, do te paguaj, do paguaj`),
   /** "Was kommt am Montag rein?" */
   coming: stems(
-    "=kommt, =kommen, va rentrer, vont rentrer, =vijne, do te vij, =hyjne, =hyjn, =hyn, =pritet, =priten, =presim",
+    "=kommt, =kommen, erwarten wir, va rentrer, vont rentrer, =arrivent, attendons, =vijne, do te vij, =hyjne, =hyjn, =hyn, =pritet, =priten, =presim",
   ),
   /** "Wie viel haben wir im Januar gemacht?" */
   made: stems("=gemacht, =gebaut, =construit, =fait, =faits, =bere, =bo, =bone"),
@@ -610,9 +610,12 @@ const MANNERS = {
   long: stems(`
     wie lange, wie lang, sa gjate, sa kohe zgjat, combien de temps`),
   when: stems(`
-    =wann, =wan, =kur, =quand, quel jour, welchem tag, cilen dite, =nachster, =nachste, =nachsten, als nachstes,
-    prochain rendez, prochain chantier, quelque chose, diqka, dicka, =etwas, =los, e ardhsh, i ardhsh,
-    prochains rendez, was ist am, was ist heut, was ist morgen, quy a t il, quest ce quil y a, e radhes, i radhes`),
+    =wann, =wan, =kur, =quand, quel jour, welchem tag, cilen dite, als nachstes, quelque chose, diqka, dicka, =etwas,
+    =los, was ist am, was ist heut, was ist morgen, quy a t il, quest ce quil y a`),
+  /** It tells which one is meant, or what time, and doesn't ask when. */
+  next: stems(`
+    =nachster, =nachste, =nachsten, =prochain, =prochains, =prochaine, =prochaines, e ardhsh, i ardhsh, e radhes,
+    i radhes`),
   not: stems(`
     =nichts, =rien, =asgje, =nicht, =nid, =nod, =ned, =keine, =keinen, =kein, =nuk, =ska, =skan, =skane, =spo, =pas,
     =aucune, =aucun`),

@@ -7,7 +7,7 @@ export const FILLERS = stems(`
   =abend, =abends, abgegeben, =aber, =acht, actuel, affaire, ailleurs, akoma, aktuell, =alle, =allen, =aller, =alles,
   allez, =alors, =alter, alteste, ancien, anfang, angefallen, angerufen, ankommen, annee, annuel, aimerai, =appele,
   appell, approch, apres midi, ardh, arrit, arriv, askund, =assez, asnjeher, askush, atehere, attend, =auch,
-  ausgefull, ausschaut, ausserdem, =aussi, aussieht, automne, =autre, =autres, avez, avons, bald, bashk, =beaucoup,
+  ausgefull, ausschaut, ausserdem, =aussi, aussieht, automne, =autre, =autres, avez, avions, avons, bald, bashk, =beaucoup,
   beide, =beim, bejme, bekomm, =bere, =bereit, bescheid, bestimmt, betrag, betreffend, bezuglich, =bien, bientot,
   bisher, bislang, bleib, bojme, =boll, =bone, bonjour, bonsoir, brauch, brenda, bring, =brutto, =celle, =celles,
   celui, certains, =ceux, chacun, changer, chaque, =chef, cherch, =chez, choisi, =chose, =cila, cilat, cilen, cilet, =cili,
