@@ -105,11 +105,13 @@ function awayIn(asked: Asked): Answer {
   if (isCounted && !canView("staff")) return deny();
   if (emp && isDay) return hereOrAway(asked, span.from);
   const all = absences(firm(), span).filter(({ employee }) => !emp || employee.id === emp);
-  const found = all.filter(({ code }) => codes.includes(code));
+  const ofReason = all.filter(({ code }) => codes.includes(code));
   const d = opening(isAhead ? t("ab heute") : isDay ? dayName(span.from, today) : plabel(span));
   // "Wer war dieses Jahr noch nie krank?"
   if (!emp && codes !== CODES && has(text, "person") && NEVER.test(text))
-    return neverAway(found, d, asked);
+    return neverAway(ofReason, d, asked);
+  // "Wer ist krank?" is told by all who are away on that day, each with the reason.
+  const found = isDay ? all : ofReason;
   if (found.length === 0) return nobodyAway(all.length > 0 ? codes : CODES, d, asked);
   if (!isCounted) return away(found, d, isDay);
   // "Wie viele Tage hat Hugo gefehlt?" asks for none that are only planned.

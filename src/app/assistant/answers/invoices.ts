@@ -1,5 +1,6 @@
 // Invoices: those that are open or overdue, and those of a period, a customer or a work.
 
+import { DUE } from "../../../core/assistant/questions/ahead.ts";
 import { has, hasAny } from "../../../core/assistant/questions/concepts.ts";
 import {
   countIn,
@@ -382,9 +383,13 @@ export function paymentsOrInvoices(asked: Asked): Answer {
   const asksForInvoice = has(text, "invoice") || (asksWhether && !has(text, "deposit"));
   const isOwed = isTheirs && survey(firm(), asked.today).open.some(({ doc }) => isTheirs(doc));
   const isOfWork = asksForInvoice && !has(text, "when") && Boolean(w || isOwed);
-  const isOpen = isComing(asked) || isLeft(asked) || asksForLast(asked) || isOfWork;
+  const isExpected = isComing(asked) && (asked.dropped || hasAny(text, "when", ...DUE));
+  const isOpen = isExpected || isLeft(asked) || asksForLast(asked) || isOfWork;
   if (isOpen) return openInvoices(asked);
   const answer = payments(asked);
+  // "Zahlungen nächste Woche": nobody has paid yet, but invoices fall due.
+  const due = isComing(asked) ? openInvoices(asked) : null;
+  if (due?.rows?.length) return { ...answer, also: due };
   // Who asks for the payments of a work that nobody has paid yet sees what is open.
   return w && !period && !answer.rows?.length ? openInvoices(asked) : answer;
 }

@@ -193,12 +193,14 @@ test("two questions at once have two answers", () => {
   ] as const)
     expect(ask(question)?.also?.say).toBe(says(second));
   const three = ask("Wer ist heute krank, wer hat Urlaub und wer ist auf der Büroetage?");
-  expect(three?.also?.also?.say).toBe(says("Wer ist heute auf der Büroetage?"));
+  // Who is away is told once.
+  expect(three?.also?.say).toBe(says("Wer ist heute auf der Büroetage?"));
   const debts = ask("Was schulden Faller, Seger und Brandner?");
   expect(debts?.also?.also?.say).toBe(says("Was schuldet Brandner?"));
   // It asks one thing.
   for (const question of [
     "Luan ist krank, wer kann für ihn einspringen?",
+    "Wie viele Urlaubstage hat Luan genommen und wie viele sind übrig?",
     "Kann Luan nächste Woche auf der Büroetage arbeiten oder hat er da frei?",
     "a osht Tobiasi neser ne pune apo ne pushim",
   ])

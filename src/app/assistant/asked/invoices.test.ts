@@ -136,6 +136,16 @@ answered([
     fr: ["Factures ouvertes sans BS-0005"],
   },
   {
+    // What falls due is no payment yet.
+    tells: () => [
+      `"say":"${translate("Keine Zahlungen {p}.", { p: translate("nächste Woche") })}"`,
+      `(${translate("fällig {p}", { p: translate("nächste Woche") })})`,
+    ],
+    de: ["Zahlungen nächste Woche"],
+    sq: ["Pagesat javën tjetër"],
+    fr: ["Paiements la semaine prochaine"],
+  },
+  {
     // Not what has come in
     tells: ({ now }) => [`"say":"${now.open.length} `, fmtMoney(sumOf(now.open, "open"))],
     de: ["Welche Zahlungen fehlen noch?", "Ist alles bezahlt?", "Sind alle Zahlungen da?"],

@@ -166,6 +166,14 @@ answered([
     fr: ["Hugo est libre cette semaine ?"],
   },
   {
+    // Of one day everybody is told who is away, with the reason.
+    tells: (firm) => [`{"t":"${nameOf(firm, TOBIAS)}","v":"${translate("Urlaub")}"}`],
+    isWhole: true,
+    de: ["Wer ist krank?"],
+    sq: ["Kush është i sëmurë?"],
+    fr: ["Qui est malade ?"],
+  },
+  {
     // Others were on holiday.
     tells: (firm) => [`"rows":[{"t":"${nameOf(firm, MAREK)}"`, '28.09.2026"}]'],
     de: [

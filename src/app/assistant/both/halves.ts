@@ -252,6 +252,8 @@ function isOneQuestion(between: string, { first, rest }: Halves): boolean {
   if (isReached && isNobody(found)) return true;
   // "Kann ich Sven Urlaub geben oder ist schon jemand weg?"
   if (isBare(between) && OFF.has(intent(first)) && intent(rest) === "absent" && emp) return true;
+  // "Wie viele Urlaubstage hat er genommen und wie viele sind übrig?"
+  if (has(first, "vacation") && has(first, "count") && isOfRest(rest)) return true;
   // "Kann Luan morgen arbeiten oder hat er frei?"
   if (OR_ELSE.test(between) && isOfHisDay(first, rest)) return true;
   if (has(first, "offer")) {
@@ -366,11 +368,16 @@ const ON_WHICH = pattern`
     |n[eë] cil[aeë]t (?:kantiere|punisht\p{L}*|objekte)
   )[?!. ]*$`;
 
+const hasOnly = (half: string, topic: Concept) =>
+  [...conceptsIn(half)].every((concept) => concept === topic || !isTopic(concept));
+
 /** "Wann ist sie fällig?" */
 const isOfDay = (half: string) =>
-  has(half, "when") &&
-  has(half, "deadline") &&
-  [...conceptsIn(half)].every((concept) => concept === "deadline" || !isTopic(concept));
+  has(half, "when") && has(half, "deadline") && hasOnly(half, "deadline");
+
+/** "Wie viele sind übrig?": what is left of money is called the same. */
+const isOfRest = (half: string) =>
+  has(half, "count") && has(half, "left") && hasOnly(half, "budget") && !named(half).emp;
 
 /** "Und wie lange?" is none of its own. */
 const A_QUESTION = 3;

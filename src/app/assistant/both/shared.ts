@@ -34,8 +34,13 @@ function isSame({ say: one, ...first }: Answer, { say: other, ...second }: Answe
   return says && JSON.stringify(first) === JSON.stringify(second);
 }
 
-export const both = (first: Answer, second: Answer): Answer | null =>
-  isSame(first, second) ? null : { ...behind(first, second), chips: second.chips ?? first.chips };
+export function both(first: Answer, second: Answer): Answer | null {
+  if (isSame(first, second)) return null;
+  // "Wer ist krank, wer hat Urlaub und wer ist frei?": who is away is told once.
+  const { also, ...next } = second;
+  if (also && isSame(first, next)) return second;
+  return { ...behind(first, second), chips: second.chips ?? first.chips };
+}
 
 /** What the first one tells besides comes last, once. */
 export function behind({ also, ...first }: Answer, second: Answer): Answer {
