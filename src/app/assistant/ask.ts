@@ -63,9 +63,10 @@ import {
 } from "./open.ts";
 import { pageAt, placeOf } from "./places/places.ts";
 import { ofProgramItself } from "./program.ts";
+import { ofHelpPage } from "./programRows.ts";
 import { type Question, readQuestion } from "./question.ts";
 import { withoutIntroduction } from "./reason.ts";
-import { ofProgram, screenIn } from "./screens.ts";
+import { labelsOf, ofProgram, screenIn } from "./screens.ts";
 import { asksForWay } from "./tasks.ts";
 import { refuse, unknown } from "./unanswered.ts";
 
@@ -76,6 +77,8 @@ export function ask(question: string): Answer | null {
   const whole = question.trim();
   const typed = asTitled(cleaned(whole.slice(0, MOST_CHARACTERS)));
   if (!typed) return null;
+  const frequent = ofHelpPage(typed);
+  if (frequent) return frequent;
   if (asksForService(typed))
     return answerTo("price", { typed, text: typed, found: {}, today: todayISO(), period: null });
   const numbered = byNumber(typed);
@@ -84,7 +87,8 @@ export function ask(question: string): Answer | null {
   const asked = withoutIntroduction(plainly(withKind(numbered)));
   const d = noSuchDay(asked, todayISO());
   if (d) return { say: t("Den {d} gibt es nicht.", { d }) };
-  const { chips, ...answer } = askBoth(asked, askOne) ?? askOne(asked);
+  const own = askBoth(asked, askOne) ?? askOne(asked);
+  const { chips, ...answer } = (isNone(own) && askedAsLabel(typed)) || own;
   // The end of a long list is wanted, too.
   return {
     ...answer,
@@ -122,9 +126,16 @@ function askAll(typed: string, given?: Context): Answer {
   return (!isTrial && mayOpen(plain, aim) && open(text, found)) || answer;
 }
 
+const isNone = ({ say }: Answer) => say === unknown().say || say === refuse().say;
+
+/** "Charger un logo": the word of a button or a heading may be known in another of the program's languages. */
+const askedAsLabel = (typed: string) =>
+  labelsOf(typed)
+    .map((label) => askOne(plainly(label)))
+    .find((answer) => !isNone(answer) && !isPartial(answer.say) && !isNotFound(answer.say));
+
 /** An article tells nothing of what the firm has. */
-const isWhole = ({ say, text }: Answer) =>
-  !text && !isPartial(say) && say !== unknown().say && say !== refuse().say;
+const isWhole = (answer: Answer) => !answer.text && !isPartial(answer.say) && !isNone(answer);
 
 function answerOf(typed: string, given?: Context): Answer {
   const question = readQuestion(typed, given);

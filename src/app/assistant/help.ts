@@ -211,7 +211,7 @@ export const HELP: readonly Article[] = [
     href: "#/rechnungen",
     words: stems(`
       drucke, drucken, druckt, ausdrucken, ausdruck, imprime, imprimer, impression, printo, printoj, printu, shtyp,
-      shtypi, rechnung, facture, fature, angebot, devis, offre, oferte`),
+      shtypi, rechnung, facture, fature, angebot, devis, offre, oferte, dokument, document`),
   },
   {
     title: "Rabatt gewähren",
@@ -232,7 +232,7 @@ export const HELP: readonly Article[] = [
     href: "#/mitarbeiter",
     words: stems(`
       mitarbeiter, angestellt, lehrling, anlegen, lege, hinzu, shto, shtu, ajouter, einstellen, krijo, creer, punetor,
-      puntor, punonjes, punes, employe, collaborateur, salarie, ouvrier, apprenti, embauch`),
+      puntor, punonjes, punesoj, punesu, employe, collaborateur, salarie, ouvrier, apprenti, embauch`),
   },
   {
     title: NEW_RECORD,
@@ -259,7 +259,7 @@ export const isTitled = (word: string) =>
 
 const isLong = (word: string) => word.length > 3;
 
-/** "Storniere" and "stornieren", "Nachricht" and "Kundennachricht"; neither "lien" in "client" nor "tung" in "Buchhaltung". "Ouvrir" is no misspelt "ouvrier", "Anzahl" no "Anzahlung", the French "date" no "Daten", "Kredit" no "notë krediti", and a "Wand" isn't "umwandeln". */
+/** "Storniere" and "stornieren", "Nachricht" and "Kundennachricht"; neither "lien" in "client" nor "tung" in "Buchhaltung". "Ouvrir" is no misspelt "ouvrier", "Anzahl" no "Anzahlung", the French "date" no "Daten", "Kredit" no "notë krediti", a "raport i punës" hires nobody, and a "Wand" isn't "umwandeln". */
 function fits(a: string, b: string): boolean {
   if (WHOLE.has(a) || WHOLE.has(b)) return a === b;
   const [short, long] = a.length < b.length ? [a, b] : [b, a];
@@ -277,7 +277,7 @@ function isMeant(word: string, other: string): boolean {
   return !isUsual(word) || [...conceptsIn(word)].some((concept) => known.has(concept));
 }
 
-const WHOLE = new Set(["anzahl", "date", "kredit", "wand"]);
+const WHOLE = new Set(["anzahl", "date", "kredit", "punes", "wand"]);
 /** "Gewährleistung" is no "Leistung", who looks for "Stammdaten" makes no backup, and who signs writes no message. */
 const APART = /^(?:gewahr|stamm|unterschr)/;
 
@@ -410,7 +410,7 @@ export function asTitled(text: string): string {
 /** The firm has them, too: whoever types them asks for its own. */
 const OF_DATA: ReadonlySet<TextKey> = new Set<TextKey>([WEEK_PLAN, "Stunden der Mitarbeiter"]);
 
-const isTyped = (said: readonly string[], title: readonly string[]) =>
+export const isTyped = (said: readonly string[], title: readonly string[]) =>
   said.length === title.length &&
   said.every((word, at) => {
     const meant = title[at] ?? "";

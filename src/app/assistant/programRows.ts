@@ -1,10 +1,11 @@
 // Which words ask for what of the program itself, each row with the article, setting or page that tells it.
 
-import { stems } from "../../core/assistant/words/text.ts";
+import { stems, words } from "../../core/assistant/words/text.ts";
+import { fr, sq } from "../../core/base/i18n.ts";
 import { type TextKey, t, tWord } from "../base/i18n.ts";
 import { type FrequentQuestion, frequentQuestions } from "../frame/questions.ts";
 import type { Answer } from "./answer.ts";
-import { CHOSEN, E_INVOICE, E_INVOICES, type HELP, helpAnswer } from "./help.ts";
+import { CHOSEN, E_INVOICE, E_INVOICES, type HELP, helpAnswer, isTyped } from "./help.ts";
 import { type Place, placeAt } from "./places/place.ts";
 
 export const article = (title: (typeof HELP)[number]["title"]) => () =>
@@ -17,6 +18,19 @@ const frequent = (question: FrequentQuestion) => (): Answer | null => {
     ? { say: t(question), text: tWord(text), more: { label: t("Öffnen"), href: "#/hilfe" } }
     : null;
 };
+
+const inBrackets = / \(.*?\)/;
+
+/** A question of the help page, typed as it stands there, in any language: "Passwort vergessen?" */
+export function ofHelpPage(typed: string): Answer | null {
+  const said = words(typed.replace(inBrackets, ""));
+  const asked = frequentQuestions().find(([question]) =>
+    [question, sq.get(question), fr.get(question)].some((one) =>
+      isTyped(said, words(one?.replace(inBrackets, ""))),
+    ),
+  );
+  return asked ? frequent(asked[0])() : null;
+}
 
 export const place = (href: string, ...way: Place["way"]) => {
   const found = { way, href: `#/${href}` };
@@ -155,7 +169,7 @@ export const ROWS: readonly Row[] = (
     [
       frequent("Passwort vergessen?"),
       "mein passwort, mein kennwort, mon passwort, fjalekalimin tim, harrova fjalekalim, harru fjalekalim, harruar fjalekalim",
-      "ich habe, ich hab, hab ich, jai oublie, kam, =tim",
+      "ich habe, ich hab, hab ich, jai oublie, kam, harrova, =tim",
     ],
     [
       frequent("Was ist der GiroCode?"),
@@ -361,7 +375,11 @@ export const ROWS: readonly Row[] = (
       `
       pelmor, geht das, den plan aufs, einsatzplan, =programm, ca marche, logiciel, le planning, programi, planin`,
     ],
-    [SUPPORT, "=pelmor", "was kostet, wie viel kostet, wie teuer, combien coute, sa kushton"],
+    [
+      SUPPORT,
+      "=pelmor, =pelmorin, =programm, =programme, =logiciel, =programin",
+      "was kostet, wie viel kostet, wie teuer, combien coute, sa kushton, =problem, =probleme, =frage, =question, =pyetje",
+    ],
     [
       place("anwesenheit", "Anwesenheit", "Offene Anträge"),
       "offene antrage, offenen antrage, demandes ouvertes, kerkesat e hapura",
@@ -490,7 +508,7 @@ export const ROWS: readonly Row[] = (
       melde ich mich, meldet man sich, =mich abmelden, =ausloggen, logge ich mich, =logout, =sperre ich, =sperren,
       =deconnecter, me deconnecte, =verrouiller, =dal, =shkycem, =ckycem, =kycem, =mbyll, =kyc`,
       `
-      =ab, =abmelden, =aus, =ausloggen, =logout, =programm, =pelmor, =bildschirm, =deconnecter, =deconnecte, =programme,
+      =ab, =abmelden, =aus, =ausloggen, =logout, =programm, =pelmor, =bildschirm, =deconnecter, =deconnecte, =verrouiller, =programme,
       =logiciel, =ecran, nga programi, =programin, =ekranin`,
     ],
   ] as const satisfies readonly (readonly [() => Answer | null, ...string[]])[]

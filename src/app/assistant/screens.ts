@@ -1,6 +1,7 @@
 // What the program's own screens call something is nobody's name: "Wo ist das Adressbuch?"
 
 import { pattern } from "../../core/assistant/questions/patterns.ts";
+import { norm } from "../../core/assistant/words/text.ts";
 import { fr, sq } from "../../core/base/i18n.ts";
 import type { Answer } from "./answer.ts";
 import { helpAnswer, isExplained, ONE } from "./help.ts";
@@ -21,11 +22,14 @@ export const screenIn = (question: string) => screenCalled(SOUGHT.exec(question)
 const LEAST = 6;
 const THING = /(?<!\p{L})(?:die|das|les|la)\s+\p{L}+[?!.\s]*$/iu;
 
-function isLabel(name: string): boolean {
-  const read = name.toLowerCase();
-  return [sq, fr].some((table) =>
-    [...table].some((labels) => labels.some((label) => label.toLowerCase() === read)),
-  );
+/** A text of the program in its other languages, if it is one. */
+export function labelsOf(text: string): string[] {
+  const said = norm(text);
+  const isIt = (label = "") => norm(label) === said;
+  const key =
+    [...fr].find((labels) => labels.some(isIt))?.[0] ??
+    [...sq].find(([, label]) => isIt(label))?.[0];
+  return key ? [key, sq.get(key) ?? "", fr.get(key) ?? ""].filter((label) => !isIt(label)) : [];
 }
 
 /** What the program says of a word that no record is called by; nothing when it may be a name. */
@@ -34,5 +38,7 @@ export function ofProgram(question: string, name: string): Answer | null {
   const place = placeCalled(thing);
   if (place || (thing.length < LEAST && !THING.test(question))) return place;
   const article = isExplained(thing) ? helpAnswer(thing, ONE, true) : null;
-  return article ?? (isLabel(thing) ? (placeOf(`Wo ist ${thing}?`, {}) ?? unknown()) : null);
+  return (
+    article ?? (labelsOf(thing).length > 0 ? (placeOf(`Wo ist ${thing}?`, {}) ?? unknown()) : null)
+  );
 }

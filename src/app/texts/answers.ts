@@ -88,6 +88,7 @@ export default {
     "Asnjë patentë {c} e shënuar.",
     "Aucun permis {c} enregistré.",
   ],
+  "bei allen eingetragen": ["e shënuar te të gjithë", "enregistré pour tous"],
   "ohne {c}": ["pa {c}", "sans {c}"],
   abgerechnet: ["me faturë", "avec facture"],
   "ohne Rechnung": ["pa faturë", "sans facture"],
@@ -126,6 +127,10 @@ export default {
   "seit {n} Tag überfällig": ["me vonesë {n} ditë", "en retard depuis {n} jour"],
   "seit {n} Tagen überfällig": ["me vonesë {n} ditë", "en retard depuis {n} jours"],
   "Umsatz {p}": ["Qarkullimi {p}", "Chiffre d’affaires {p}"],
+  "Umsatz {p}: {s} netto aus {n} Rechnung.": [
+    "Qarkullimi {p}: {s} neto nga {n} faturë.",
+    "Chiffre d’affaires {p} : {s} HT, {n} facture.",
+  ],
   "Umsatz {p}: {s} netto aus {n} Rechnungen.": [
     "Qarkullimi {p}: {s} neto nga {n} fatura.",
     "Chiffre d’affaires {p} : {s} HT, {n} factures.",

@@ -149,7 +149,8 @@ const compareText = (a: string, b: string) => (a < b ? -1 : Number(a > b));
 
 // ---- Writing an offer ----
 
-const AGENT = "KI-Assistent";
+/** Who has written an offer, as its history keeps it. */
+export const AGENT = "KI-Assistent";
 const MOST_ITEMS = 100;
 
 /** A new offer with the firm's own texts. It is not in the data yet. */

@@ -1,5 +1,6 @@
 // What somebody noted of a place or a person: "Wo ist der Schlüssel?", "Kann man dort parken?"
 
+import { has } from "../../../core/assistant/questions/concepts.ts";
 import { isUsual } from "../../../core/assistant/questions/leftOut.ts";
 import { matchesAny, readings, stems, words } from "../../../core/assistant/words/text.ts";
 import { t } from "../../base/i18n.ts";
@@ -23,7 +24,8 @@ const thingsIn = (text: string) => THINGS.filter((names) => matchesAny(readings(
 
 /** Whether it is about what only notes tell. */
 export const asksForNoted = (question: string) =>
-  thingsIn(question).length > 0 || matchesAny(readings(question), NOTES);
+  thingsIn(question).length > 0 ||
+  (matchesAny(readings(question), NOTES) && !has(question, "credit"));
 
 /** The sentences that name what is asked for. `name` are words that say of whom or what it is asked. */
 export function noted(question: string, notes = "", name = ""): string[] {

@@ -248,14 +248,13 @@ export const licence = seenIn(["staff"], (asked) => {
   );
   const c = wanted.join(" + ");
   const none = t("Kein Führerschein {c} eingetragen.", { c }).replace(/ {2,}/, " ");
-  const lacking = licensed.map(empName).join(", ") || t("niemand");
+  const lacking = licensed.map(empName).join(", ");
   const who = whose({ emp: only?.id });
+  const title = withColon(joined(" ", t("Führerschein"), c) + who);
+  const some = isForOthers ? `${withColon(none.replace(/\.$/, ""))} ${lacking}` : title;
+  const nobody = isForOthers ? `${title} ${t("bei allen eingetragen")}` : none + who;
   return {
-    say: isForOthers
-      ? `${withColon(none.replace(/\.$/, ""))} ${lacking}`
-      : licensed.length > 0
-        ? withColon(joined(" ", t("Führerschein"), c) + who)
-        : none + who,
+    say: licensed.length > 0 ? some : nobody,
     rows: licensed.map((person) => ({
       ...{ t: empName(person), v: person.licence?.cats, href: employeeLink(person) },
     })),

@@ -129,8 +129,10 @@ function everSince(asked: Asked): Period | null {
 
 const rowOfMonth = ({ p, n, sum }: Month): AnswerRow => ({ t: p, v: fmtMoney(sum), sub: n });
 
-const revenueText = (n: number, p: string, s: string) =>
-  t("Umsatz {p}: {s} netto aus {n} Rechnungen.", { n, p, s });
+function revenueText(n: number, p: string, s: string): string {
+  const one = "Umsatz {p}: {s} netto aus {n} Rechnung.";
+  return tn(n, one, "Umsatz {p}: {s} netto aus {n} Rechnungen.", { p, s });
+}
 
 /** "Umsatz nach Monaten" */
 function monthly(given: Asked): Answer {

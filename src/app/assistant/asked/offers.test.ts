@@ -66,7 +66,7 @@ answered([
       "Bei welchen Angeboten sollte ich mal nachfassen?",
     ],
     sq: ["Oferta pa përgjigje", "Kujt duhet t'ia kujtoj ofertën?"],
-    fr: ["Offres sans réponse", "Quels devis dois-je relancer ?"],
+    fr: ["Offres sans réponse", "Quels devis dois-je relancer ?", "Relancer les offres"],
   },
   {
     tells: ({ now }) => [
@@ -91,7 +91,7 @@ answered([
       "Wie viel Prozent unserer Angebote werden angenommen?",
       "Welche Angebote haben wir verloren?",
     ],
-    sq: ["Sa përqind e ofertave pranohen?", "Cilat oferta i kemi humb?"],
+    sq: ["Sa përqind e ofertave pranohen?", "Cilat oferta i kemi humb?", "Shkalla e pranimit"],
     fr: ["Quel pourcentage de nos devis est accepté ?", "Quels devis avons-nous perdus ?"],
   },
   {

@@ -2,6 +2,7 @@
 
 import { expect, test, vi } from "vitest";
 import { fr, sq, translate } from "../../../core/base/i18n.ts";
+import { frequentQuestions } from "../../frame/questions.ts";
 import { HELP } from "../help.ts";
 import { answered } from "./cases.ts";
 import { ask, LUAN, open, says, UNKNOWN } from "./firm.ts";
@@ -126,9 +127,15 @@ answered([
   },
   {
     tells: () => ["#/hilfe"],
-    de: ["Wie fange ich an?", "Wie erreiche ich euch?", "Was kostet Pelmor?", "Wo gibt es Hilfe?"],
-    sq: ["Si të filloj?", "A ka udhëzime?", "Kam një problem"],
-    fr: ["Par où commencer ?", "Y a-t-il un mode d'emploi ?", "Support"],
+    de: [
+      "Problem mit Pelmor",
+      "Wie fange ich an?",
+      "Wie erreiche ich euch?",
+      "Was kostet Pelmor?",
+      "Wo gibt es Hilfe?",
+    ],
+    sq: ["Si të filloj?", "A ka udhëzime?", "Kam një problem", "Problem me Pelmor"],
+    fr: ["Problème avec Pelmor", "Par où commencer ?", "Y a-t-il un mode d'emploi ?", "Support"],
   },
   {
     tells: () => [`"say":"${translate("Handy eines Mitarbeiters verbinden (Pelmor Team)")}`],
@@ -268,9 +275,9 @@ answered([
   },
   {
     tells: () => [translate("Passwort vergessen?")],
-    de: ["Ich habe mein Passwort vergessen"],
-    sq: ["Kam harruar fjalëkalimin"],
-    fr: ["J'ai oublié mon mot de passe"],
+    de: ["Ich habe mein Passwort vergessen", "Passwort vergessen"],
+    sq: ["Kam harruar fjalëkalimin", "Harrova fjalëkalimin"],
+    fr: ["J'ai oublié mon mot de passe", "Mot de passe oublié"],
   },
   {
     tells: () => [translate("Duplizieren")],
@@ -283,12 +290,6 @@ answered([
     de: ["Was ist der QR-Code auf der Rechnung?"],
     sq: ["Çka është kodi QR në faturë?"],
     fr: [],
-  },
-  {
-    tells: () => [translate("Benutzer und Rollen")],
-    de: ["Passwort vergessen"],
-    sq: ["Harrova fjalëkalimin"],
-    fr: ["Mot de passe oublié"],
   },
   {
     tells: () => [translate("Daten sichern")],
@@ -662,6 +663,38 @@ answered([
     fr: ["comment imprimer la feuille d'heures"],
   },
   {
+    tells: () => [`"say":"${translate("Dokumente drucken")}`],
+    de: ["Dokument drucken"],
+    sq: ["Printo dokumentin", "Si t'i printoj dokumentet?", "Printoji faturat"],
+    fr: ["Imprimer le document"],
+  },
+  {
+    // It hires nobody.
+    tells: () => [`"say":"${translate("Arbeitsbericht mit Unterschrift")}`],
+    de: ["Wie schreibe ich den Arbeitsbericht?"],
+    sq: ["Si ta shkruaj raportin e punës?"],
+    fr: ["Comment écrire le rapport de travail ?"],
+  },
+  {
+    // Buttons whose words only another language has
+    tells: () => ["#/einstellungen/firma"],
+    de: ["Logo hochladen"],
+    sq: ["Ngarko logon"],
+    fr: ["Charger un logo"],
+  },
+  {
+    tells: () => [translate("Aus Ihrem Leistungskatalog:")],
+    de: ["Ihr Katalog"],
+    sq: ["Katalogu juaj"],
+    fr: ["Votre catalogue"],
+  },
+  {
+    tells: () => [`"say":"${translate("Geöffnet.")}`, "#/kunden"],
+    de: ["Öffne die Kunden"],
+    sq: ["Hapi klientët"],
+    fr: ["Ouvre les clients"],
+  },
+  {
     // What is made decides, not what it is for.
     tells: () => [`"say":"${translate("Mahnen")}`, "#/rechnungen"],
     de: ["Wie mache ich eine Erinnerung für die unbezahlte Rechnung?"],
@@ -682,6 +715,15 @@ test.each(["de", "sq", "fr"] as const)(
       expect(other.map((title) => ask(title)?.say)).toEqual(titles);
     const { chips } = ask(translate("Wie storniere ich eine Rechnung?")) ?? {};
     expect(titles.filter((title) => chips?.includes(title))).toHaveLength(2);
+  },
+);
+
+test.each(["de", "sq", "fr"] as const)(
+  "the help page's own questions have its answers, in %s",
+  (lang) => {
+    open(lang);
+    const questions = frequentQuestions().map(([question]) => translate(question));
+    expect(questions.map(says)).toEqual(questions);
   },
 );
 
@@ -824,6 +866,7 @@ test("each question about the program itself has its answer", () => {
     "Wie gebe ich Werkzeug aus?": "#/ausruestung",
     "Was bedeutet überfällig?": "Mahnen",
     "Comment me déconnecter ?": "Unten in der Seitenleiste",
+    Abmelden: "Unten in der Seitenleiste",
   };
   const missed = Object.entries(answers).filter(
     ([question, part]) => !JSON.stringify({ ...ask(question), chips: [] }).includes(part),

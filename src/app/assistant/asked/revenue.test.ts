@@ -8,6 +8,7 @@ import { topCustomers } from "../../../core/overview/customers.ts";
 import { figures } from "../../../core/overview/figures.ts";
 import { sumOf } from "../../../core/overview/survey.ts";
 import { custName } from "../../../core/sales/customer.ts";
+import { tn } from "../../base/i18n.ts";
 import { answered, type Firm, ofCustomer } from "./cases.ts";
 import { AERZTEHAUS, FALLER, open, STEINBRENNER, says } from "./firm.ts";
 
@@ -15,6 +16,13 @@ const yearOf = ({ now }: Firm, year: number) =>
   fmtMoney(cents(monthlySums(now, year).reduce((sum, month) => sum + month, 0)));
 
 answered([
+  {
+    // In French nothing is one.
+    tells: () => [`${tn(0, "{n} Rechnung", "{n} Rechnungen")}.`],
+    de: ["Umsatz im Januar 2020"],
+    sq: ["Qarkullimi në janar 2020"],
+    fr: ["Chiffre d'affaires de janvier 2020"],
+  },
   {
     tells: ({ now }) => [
       fmtMoney(

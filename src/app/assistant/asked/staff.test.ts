@@ -117,7 +117,7 @@ answered([
     tells: (firm) => [OFFICE, BATHS, FLAT].flatMap((site) => staffAt(firm, TOMORROW, site)),
     de: ["Mitarbeiter auf der Baustelle morgen"],
     sq: ["Punëtorët në kantier nesër"],
-    fr: ["Employés sur les chantiers demain"],
+    fr: ["Employés sur les chantiers demain", "Qui est en intervention demain ?"],
   },
   {
     tells: (firm) => [...staffAt(firm, TOMORROW, OFFICE), linkTo(firm, OFFICE)],
@@ -319,6 +319,12 @@ answered([
     de: ["Hat jemand einen Anhängerführerschein?"],
     sq: ["kush e ka patenten per rimorkio", "kush ka patentshofer per rimorkio"],
     fr: ["qui a le permis remorque"],
+  },
+  {
+    tells: () => [translate("bei allen eingetragen")],
+    de: ["Wer hat keinen Führerschein?"],
+    sq: ["Kush nuk ka patentë?"],
+    fr: ["Qui n'a pas de permis ?"],
   },
   {
     tells: () => [translate("Kein Führerschein {c} eingetragen.", { c: "C" })],

@@ -53,7 +53,7 @@ test("a whole list is told in the words and with the rows of the list", () => {
     "Überfällige Rechnungen von Kiefer": { say: "Keine überfälligen Rechnungen." },
     "Offene Rechnungen von Kiefer": { say: `${custName(kiefer)} hat keine offenen Rechnungen.` },
     "Umsatz Oktober": {
-      say: `Umsatz Okt 2026: ${net(invoice)} netto aus 1 Rechnungen.`,
+      say: `Umsatz Okt 2026: ${net(invoice)} netto aus 1 Rechnung.`,
       note: "Gezählt werden ausgestellte Rechnungen nach Rechnungsdatum, ohne Entwürfe und Stornos.",
       more: OVERVIEW,
     },

@@ -1,10 +1,12 @@
 // What happened to the document, newest first.
 
+import { AGENT } from "../../../core/assistant/requests.ts";
 import { fmtDateTime } from "../../../core/base/dates.ts";
 import * as region from "../../../core/base/region.ts";
+import { joined } from "../../../core/base/text.ts";
 import { STATUS } from "../../../core/data/index.ts";
 import type { DocStatus, HistoryEntry } from "../../../core/documents/doc.ts";
-import { type TextKey, t, tWord, withColon } from "../../base/i18n.ts";
+import { type TextKey, t, tWord, tWordOf, withColon } from "../../base/i18n.ts";
 import { Section } from "./section.tsx";
 
 const MOST = 30;
@@ -44,7 +46,9 @@ export function History({ entries }: { entries: readonly HistoryEntry[] }) {
           .map((entry, i) => (
             <li key={i}>
               {entry.info ? `${withColon(labelOf(entry))} ${infoOf(entry)}` : labelOf(entry)}
-              <small>{[fmtDateTime(entry.at), entry.by].filter(Boolean).join(" · ")}</small>
+              <small>
+                {joined(" · ", fmtDateTime(entry.at), tWordOf([AGENT], entry.by ?? ""))}
+              </small>
             </li>
           ))}
       </ol>

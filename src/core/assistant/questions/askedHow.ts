@@ -16,7 +16,7 @@ export const DO_IN_FRENCH = oneOf(`
   affecter, ajouter, annuler, changer, charger, clôturer, configurer, connecter, convertir, copier, corriger, créer,
   déclarer, déplacer, donner, dupliquer, écrire, enregistrer, entrer, envoyer, établir, exporter, facturer,
   faire(?! (?:le|un) point), imprimer, importer, installer, inviter, mesurer, mettre, modifier, noter, planifier,
-  pointer, poser, relancer, rentrer, restaurer, saisir, sauvegarder, scanner, signaler, signer, supprimer, transformer`);
+  pointer, poser, relancer(?! (?:\\p{L}+ )?(?:offres?|devis)), rentrer, restaurer, saisir, sauvegarder, scanner, signaler, signer, supprimer, transformer`);
 /** Who wants to see, to know, to buy or to talk asks for no way to do it. */
 const NO_TASKS_IN_ALBANIAN = oneOf("di, pa, shoh, shof, ble, fol, fla, thirr");
 
@@ -70,7 +70,7 @@ const ORDERS = oneOf(
   "änder, bearbeit, duplizier, kopier, korrigier, lösch, mahn, verschick, verschieb",
 );
 const ORDERS_IN_FRENCH = oneOf(`
-  ajout, annul, chang, configur, connect, copi, enregistr, imprim, modifi, relanc, supprim`);
+  ajout, annul, chang, configur, connect, copi, enregistr, imprim, modifi, relanc(?!\\p{L}* (?:\\p{L}+ )?(?:offres?|devis)), supprim`);
 const ORDERS_IN_ALBANIAN = oneOf(
   "anulo, d[eë]rgo, eksporto, faturo, fto, importo, instalo, konverto, kopjo, ndrysho, ngarko, planifiko, printo, regjistro, sh[eë]no, shto, skano",
 );
@@ -107,7 +107,7 @@ const REQUESTS: readonly (readonly [RegExp, string])[] = [
     pattern`^\W*(${ORDERS_IN_FRENCH})ez? (?=(?:une?|les?|la|mon|mes|${PAPER}) |l['’])`,
     "comment $1er ",
   ],
-  [pattern`^\W*(${ORDERS_IN_ALBANIAN})(?:je)? (?=\p{L})`, "si të $1j "],
+  [pattern`^\W*(${ORDERS_IN_ALBANIAN})(?:j[ei])? (?=\p{L})`, "si të $1j "],
   [pattern`^\W*(?!${BEGINS_IN_ALBANIAN})(${TASKS_IN_ALBANIAN})e? (?=\p{L})`, "si të $1 "],
   [pattern`^\W*${HELP} (?:beim?|zu[mr]?|mit) (?:de[rmn] )?(?=\p{L})`, "wie funktioniert "],
   // "Wie geht das mit den Fahrzeugen?"

@@ -69,14 +69,21 @@ const APPOINTMENTS = stems(`
   quest ce quon a aujourd, jai quoi,
   on a quoi`);
 
+/** How many offers are accepted */
+const RATES = stems(`
+  annahmequote, abschlussquote, trefferquote, erfolgsquote, taux de reussite, taux de succes, taux d acceptation,
+  perqindja e sukses, shkalla e suksesit, shkallen e suksesit, shkalla e pranimit,
+  shkallen e pranimit`);
+
 /** What is asked about: any of them makes a question one about the firm's work. */
 export const TOPICS = {
   invoice: stems(`
     fatur, rechnung, facture, factur, abschlagsrechnung, schlussrechnung, ausgangsrechnung, offene posten,
     offenen posten`),
   offer: stems(`
-    ofert, angebot, offre, propose, ofru, devis, =devi, kostenvoranschlag, offert, kostenanschlag, annahmequote,
-    abschlussquote, trefferquote, erfolgsquote, taux de reussite, taux de succes, taux d acceptation, perqindja e sukses`),
+    ofert, angebot, offre, propose, ofru, devis, =devi, kostenvoranschlag, offert, kostenanschlag`).concat(
+    RATES,
+  ),
   overdue: stems(`
     erinnerung schick, erinnerung verschick, erinnerung send, erinnerung schreib, erinnerung bekomm, zahlt am spatesten,
     zahlt immer am spatesten, paie le plus tard, paient le plus tard, paguan ma von, pagun ma von, gjithmone vone,
@@ -163,7 +170,7 @@ export const TOPICS = {
     dois commander, dois je commander, faut commander, muss ich bestell, mussen wir bestell, muss bestell,
     duhet me porosit, kemi me porosit, encore commander, noch bestell, zu bestellen, ende me porosit, skad, skadenc,
     afat,
-    frist, aufgabe, =taches, detyra, ablauf, lauft ab, ablauft, fallig, est due, elle due, sont dues, echeanc, echoi,
+    frist, aufgabe, =tache, =taches, =detyre, =detyren, detyra, ablauf, lauft ab, ablauft, fallig, est due, elle due, sont dues, echeanc, echoi,
     expir, delai, =tuv, =tuev, =mfk, hauptuntersuchung, expertise, au controle, controle technique, =ct,
     =controles, =prufungen,
     kontroll teknik, renouvel, erneuer, =verlangern, rinov, zu erledigen, kontrollen teknik, kontrollin teknik,
@@ -180,7 +187,7 @@ export const TOPICS = {
     cmim, kushton, kushtojn, sa e kam, sa e ke, sa e marr, sa marrim, sa kerkojm, preis, einheitspreis, stundensatz,
     stundenansatz, taux horaire, kosten fur ein, cout d un, kosto per nje, cest combien, darf ich fur,
     kriegen wir fur, bekommen wir fur, kostet, wie teuer ist, wie teuer sind, was kosten, wieviel kosten,
-    wie viel kosten, verlangen, verrechnen wir, berechnen wir, prix, coute, tarif, katalog, leistungskatalog,
+    wie viel kosten, verlangen, verrechnen wir, berechnen wir, prix, coute, tarif, katalog, catalogue, leistungskatalog,
     prestation, nehmen wir fur, wie viel fur, wieviel fur, sa per , combien pour, facture lheure, facture l heure,
     facture une heure, facture t on lheure, facture t on l heure, faturojme oren, faturojm oren, faturojme per ore,
     faturojm per ore, on facture pour, je facture pour, facturons pour, combien on prend, on prend combien,
@@ -289,12 +296,13 @@ const MANNERS = {
   gross: stems("=brutto, =bruto, bruttobetrag, bruttosumme, =ttc, toutes taxes, taxes comprises"),
   rate: stems(`
     perqind, %, quote, rate, taux, =gagnes, avons gagne, on a gagne, jai gagne, pranu, pranohen, pranua, angenommen, accept, gewonnen, fitu,
-    prozent, pourcentage, erfolgsquote, zuschlag, annahmequote, abschlussquote, trefferquote, abgelehnt, =signe,
+    prozent, pourcentage, zuschlag, abgelehnt, =signe,
     =signes, =signee, =signees, unterschrieben, unterzeichnet, nenshkru, zugesagt, verloren, perdu, =humb, humba,
-    humbe, humbi, humbj, refus, refuzu`),
+    humbe, humbi, humbj, refus, refuzu`).concat(RATES),
   share: stems(`
-    anteil, prozentual, =part, pjesa e, cfare pjese, perqind, %, quote, taux, prozent, pourcentage, erfolgsquote,
-    annahmequote, abschlussquote, trefferquote`),
+    anteil, prozentual, =part, pjesa e, cfare pjese, perqind, %, quote, taux, prozent, pourcentage`).concat(
+    RATES,
+  ),
   /** It asks for what was, not for what is planned. */
   past: stems(`
     ka ba, kane ba, =war, =waren, =hatte, =hatten, gehabt, gefehlt, genommen, zuletzt, gearbeitet,
@@ -549,7 +557,7 @@ const MANNERS = {
   garage: stems(`
     werkstatt, kundendienst, service, revision, =entretien, wartung, olwechsel, =garage, vidange, servis, mirembajtj`),
   /** The word itself: what is late may be an invoice too. */
-  term: stems("frist, afate, echeance, aufgabe, =taches, detyra"),
+  term: stems("frist, afate, echeance, aufgabe, =tache, =taches, =detyre, =detyren, detyra"),
   billed: stems("=verrechnet, =berechnet"),
   unentered: stems(`
     nichts eingetrag, nichts erfasst, nichts geschrieben, nichts aufgeschrieben, nichts notiert, rien saisi, rien note,
@@ -621,7 +629,7 @@ const MANNERS = {
     =aucune, =aucun`),
   work: stems(`
     punon, punoj, punoi, pune, =punu, punua, arbeit, gearbeitet, =schafft, =schaffen, =kommt, =vient, kush vjen,
-    einsatz,
+    einsatz, intervention,
     eingeteilt, einsatzplan, eingeplant, anwesend, =present, =presents, =prezent, =prezente, unterwegs, travail,
     travaill, =equipe, =equipes, bosse, meine leute, unsere leute, verplant, =occupe, =occupee, i zene, e zene,
     im buro, ins buro, in der firma, ne zyre, =planifie, =planifies, i planifikuar, mannschaft, kolonne, punetoret,
@@ -726,7 +734,7 @@ const MANNERS = {
     nouvelle facture, nouvelle offre, nouveau devis`),
   /** What the help doesn't describe is unknown: no list of sites tells how to add a picture. */
   change: stems(`
-    hinzu, melde ich, =melden, eintragen, erfassen, eingeben, =noter, drucke ich, imprimer, printoj, trage ich,
+    hinzu, melde ich, =melden, eintragen, erfassen, eingeben, =noter, trage ich,
     erfasse ich, gebe ich, je note, on note, je saisi, on saisi, saisir, enregistrer, inscrire, entrer un, entrer le,
     entrer de, regjistroj, regjistrohet, me regjistru, shenoj, shenohet, fuge ich, lade ich, hochlad, importier,
     andere ich, andern, ndryshu, losche ich, verschieb, ajouter, importer, =changer, je change, modifier, supprimer,

@@ -45,7 +45,7 @@ export const FILLERS = stems(`
   parvit, parvjet, parfois, =parti, =parties, =partir, =partis, pasdit, =pase, =pasi, =pasur, paques, pashke, paska,
   passee, passen, =passer, passt, pendant, perfundimtar, perseri, pershendet, =person, =personne, =pese, =petit, peut,
   peux, pjes, plait, =plot, plota, plotes, plusieurs, plutot, =por, pourrai, pourriez, pouv, pranver, =prap, =prape,
-  premier, premtes, enjtes, shtunes, premten, presque, printemps, pritje, pruf, puisque, =puna, =pune, punim, =pyet,
+  premier, premtes, enjtes, shtunes, premten, presque, printemps, pritje, pruf, puisque, =puna, =pune, =punes, punim, =pyet,
   pyeti, pyetje, =qen, qendr, =qene, =qfar, =qfare, quartal, quatre, quatrieme, quelqu, question, quinzaine, rapidement, =raus,
   rausfind, rausgegangen, rausgeht, raussuch, rechne, recu, regard, =regjistruar, =reja, reichen, reicht, rempli,
   rendin, =rendre, =rendu, =rendus, rentiert, repasse, reprend, =reste, reussite, rinj, rregull, =rufe, ruvo, =sag,

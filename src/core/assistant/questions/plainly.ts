@@ -99,6 +99,8 @@ const PHRASES = [
   // "Öffnest du die Rechnungen?", "Tu me montres les clients ?"
   [/^\W*(zeig|öffn)(?:e?s?t (?:du|ihr)|en sie)(?= )/iu, "$1e"],
   [/^\W*(?:tu|vous) (?:(?:me |nous |m['’]))?(montre|ouvre|affiche)[sz](?= )/iu, "$1"],
+  // "Hapi faturat", but not "Hapi i parë"
+  [/^\W*hap(?:i|ini)(?= (?!i ))/iu, "hap"],
   // "Öffne jetzt die Rechnungen" asks for all.
   [
     pattern`

@@ -5,7 +5,7 @@ import { anyStem, anyWord, everyPattern, everyWord, lines, pattern, says } from 
 
 /** "Kunden", "Unsere Mitarbeiter": who only names a list wants to see it. */
 const ALONE =
-  "^\\W*(?:(?:die|alle|unsere?r?|meine?|les?|la|nos|notre|mes|mon|tous les|t[eë] gjith[eë]) )?";
+  "^\\W*(?:(?:die|de[rn]|alle|unsere?r?|ihre?|meine?|les?|la|nos|notre|vos|votre|mes|mon|tous les|t[eë] gjith[eë]) )?";
 const NAMED = new RegExp(`${ALONE}(?!(?:kunde|client|klienti?)\\W*$)\\p{L}+\\W*$`, "iu");
 /** "Wer sind unsere Kunden?" */
 const WHO_ARE = everyPattern`
@@ -26,7 +26,7 @@ const CATALOG = pattern`
     leistungs(?:katalog|verzeichnis)|katalog|leistungen|preis(?:e|liste)
     |catalogue(?: des prestations)?|prestations|prix|tarifs|liste des prix
     |katalogu?(?: i sh[eë]rbimeve)?|sh[eë]rbimet|[cç]mimet|lista e [cç]mimeve
-  )\W*$`;
+  )(?: (?:juaj|yn[eë]))?\W*$`;
 
 export const asksForServices = (question: string) =>
   SERVICES.test(question) || CATALOG.test(question);
