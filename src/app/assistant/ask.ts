@@ -88,7 +88,7 @@ export function ask(question: string): Answer | null {
   const d = noSuchDay(asked, todayISO());
   if (d) return { say: t("Den {d} gibt es nicht.", { d }) };
   const own = askBoth(asked, askOne) ?? askOne(asked);
-  const { chips, ...answer } = (isNone(own) && askedAsLabel(typed)) || own;
+  const { chips, ...answer } = ((isNone(own) || isNotFound(own.say)) && askedAsLabel(typed)) || own;
   // The end of a long list is wanted, too.
   return {
     ...answer,
@@ -128,11 +128,14 @@ function askAll(typed: string, given?: Context): Answer {
 
 const isNone = ({ say }: Answer) => say === unknown().say || say === refuse().say;
 
-/** "Charger un logo": the word of a button or a heading may be known in another of the program's languages. */
+/** "Charger un logo": where a button is may be known by its words in one of the program's languages. */
 const askedAsLabel = (typed: string) =>
   labelsOf(typed)
-    .map((label) => askOne(plainly(label)))
-    .find((answer) => !isNone(answer) && !isPartial(answer.say) && !isNotFound(answer.say));
+    .map((label) => {
+      const { plain, text } = readQuestion(plainly(label));
+      return ofProgramItself(plain, {}) ?? placeOf(text, {}) ?? placeOf(`Wo ist ${text}?`, {});
+    })
+    .find((answer) => answer && !answer.text && !isNone(answer));
 
 /** An article tells nothing of what the firm has. */
 const isWhole = (answer: Answer) => !answer.text && !isPartial(answer.say) && !isNone(answer);

@@ -6,7 +6,14 @@ import { isUsual, METRE } from "../../core/assistant/questions/leftOut.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
 import { isNear } from "../../core/assistant/questions/spelling.ts";
 import { content, STOP } from "../../core/assistant/words/content.ts";
-import { matchesAny, norm, readings, stems, words } from "../../core/assistant/words/text.ts";
+import {
+  matchesAny,
+  norm,
+  readings,
+  stems,
+  unlikeTermin,
+  words,
+} from "../../core/assistant/words/text.ts";
 import * as i18n from "../../core/base/i18n.ts";
 import * as region from "../../core/base/region.ts";
 import { type TextKey, t } from "../base/i18n.ts";
@@ -45,7 +52,7 @@ export const HELP: readonly Article[] = [
     href: "#/rechnungen",
     words: stems(`
       storno, stornorechnung, stornieren, stornim, anulo, anulu, anulim, annuler, annulation, loschen, fshij, supprimer, gutschrift,
-      avoir, krediti, korrigieren, corriger, andern, modifier, ndryshoj, ndryshu, fatur, rechnung, facture`),
+      avoir, krediti, credit, korrigieren, corriger, andern, modifier, ndryshoj, ndryshu, fatur, rechnung, facture`),
   },
   {
     title: "Angebot online zur Annahme senden",
@@ -102,7 +109,7 @@ export const HELP: readonly Article[] = [
     href: "#/anwesenheit",
     words: stems(`
       einsatzplan, urlaub, ferien, krank, krankmeldung, abwesenheit, abwesend, absent, conge, maladie, malade,
-      absence, pushim, semure, mungese, plan, javor, java, jave, kush, planning, semaine, affectation`),
+      absence, pushim, semure, mungese, plan, javor, java, jave, kush, planning, semaine, affectation, intervention`),
   },
   {
     title: "Stempelzeiten und Stunden",
@@ -152,7 +159,7 @@ export const HELP: readonly Article[] = [
     text: "Laden Sie bei der Baustelle einen Plan als PDF oder Bild hoch, messen Sie darin Längen und Flächen und übernehmen Sie das Aufmaß in ein neues Angebot. PDFs aus CAD-Programmen bringen Maßstab und Raumflächen von selbst mit.",
     href: "#/baustellen",
     words: stems(`
-      plan, plane, aufmass, matje, matja, messen, flache, siperfaq, metrage, mesure, surface`),
+      plan, plane, aufmass, matje, matja, messen, messung, flache, siperfaq, metrage, mesure, surface`),
   },
   {
     title: "Nachkalkulation einer Baustelle",
@@ -211,7 +218,7 @@ export const HELP: readonly Article[] = [
     href: "#/rechnungen",
     words: stems(`
       drucke, drucken, druckt, ausdrucken, ausdruck, imprime, imprimer, impression, printo, printoj, printu, shtyp,
-      shtypi, rechnung, facture, fature, angebot, devis, offre, oferte, dokument, document`),
+      shtypi, rechnung, facture, fature, angebot, devis, offre, oferte`),
   },
   {
     title: "Rabatt gewähren",
@@ -259,7 +266,7 @@ export const isTitled = (word: string) =>
 
 const isLong = (word: string) => word.length > 3;
 
-/** "Storniere" and "stornieren", "Nachricht" and "Kundennachricht"; neither "lien" in "client" nor "tung" in "Buchhaltung". "Ouvrir" is no misspelt "ouvrier", "Anzahl" no "Anzahlung", the French "date" no "Daten", "Kredit" no "notë krediti", a "raport i punës" hires nobody, and a "Wand" isn't "umwandeln". */
+/** "Storniere" and "stornieren", "Nachricht" and "Kundennachricht"; neither "lien" in "client" nor "tung" in "Buchhaltung". "Ouvrir" is no misspelt "ouvrier", "Anzahl" no "Anzahlung", the French "date" no "Daten", "Elektro" nothing electronic, "Kredit" no "notë krediti", a "raport i punës" hires nobody, and a "Wand" isn't "umwandeln". */
 function fits(a: string, b: string): boolean {
   if (WHOLE.has(a) || WHOLE.has(b)) return a === b;
   const [short, long] = a.length < b.length ? [a, b] : [b, a];
@@ -277,7 +284,7 @@ function isMeant(word: string, other: string): boolean {
   return !isUsual(word) || [...conceptsIn(word)].some((concept) => known.has(concept));
 }
 
-const WHOLE = new Set(["anzahl", "date", "kredit", "punes", "wand"]);
+const WHOLE = new Set(["anzahl", "date", "elektro", "kredit", "punes", "wand"]);
 /** "Gewährleistung" is no "Leistung", who looks for "Stammdaten" makes no backup, and who signs writes no message. */
 const APART = /^(?:gewahr|stamm|unterschr)/;
 
@@ -285,7 +292,9 @@ const APART = /^(?:gewahr|stamm|unterschr)/;
 const PAPERS = ["invoice", "offer"] as const satisfies Concept[];
 const GENERAL = [...PAPERS, "customer", "site"] as const satisfies Concept[];
 const isGeneral = (word: string) =>
-  period(word) !== null || (hasAny(word, ...GENERAL) && !isOwnPaper(word));
+  period(word) !== null ||
+  /^do[ck]ument/.test(word) ||
+  (hasAny(word, ...GENERAL) && !isOwnPaper(word));
 /** "Stornorechnung", "Kundennachricht" */
 export const isOwnPaper = (word: string) =>
   /.{3}(?:rechnung|nachricht)$/.test(word) && isExplained(word);
@@ -320,7 +329,11 @@ export const CHOSEN = Number.POSITIVE_INFINITY;
 
 /** All articles that share a word with the question, the best first. Where it is loose, all words count alike. */
 function articlesFor(question: string, isLoose = false) {
-  const said = content(question.replace(/mot de passe/i, "passwort").replace(METRE, "aufmass"));
+  const said = content(
+    unlikeTermin(question)
+      .replace(/mot de passe/i, "passwort")
+      .replace(METRE, "aufmass"),
+  );
   // No word may be missed where nothing else is known: "Est-ce que Ott a payé ?"
   const counts = (word: string) => isLoose || isLong(word);
   const asked = [...new Set(said)].filter((word) => counts(word) && !/^neue[rs]$/.test(word));

@@ -94,6 +94,17 @@ export const ROWS: readonly Row[] = (
       "muss jede, mussen alle, brauch, benotig, =faut, besoin, =duhet, nevoj",
     ],
     [
+      setting("benutzer", "Benutzer & Sicherheit"),
+      "wiederherstellungscode, code de recuperation, kodi i rikthimit, kodin e rikthimit",
+    ],
+    [
+      // The cards of the help page
+      SUPPORT,
+      `
+      haufige fragen, questions frequentes, pyetje te shpeshta, pyetjet e shpeshta, personliche hilfe,
+      aide personnelle, ndihme personale, problem melden, signaler un probleme, raporto problem`,
+    ],
+    [
       // "Ruvo, wann muss ich …?" only speaks to it.
       article("Was kann Ruvo?"),
       `

@@ -22,14 +22,14 @@ export const screenIn = (question: string) => screenCalled(SOUGHT.exec(question)
 const LEAST = 6;
 const THING = /(?<!\p{L})(?:die|das|les|la)\s+\p{L}+[?!.\s]*$/iu;
 
-/** A text of the program in its other languages, if it is one. */
+/** A text of the program in all its languages, if it is one. */
 export function labelsOf(text: string): string[] {
   const said = norm(text);
   const isIt = (label = "") => norm(label) === said;
   const key =
     [...fr].find((labels) => labels.some(isIt))?.[0] ??
     [...sq].find(([, label]) => isIt(label))?.[0];
-  return key ? [key, sq.get(key) ?? "", fr.get(key) ?? ""].filter((label) => !isIt(label)) : [];
+  return key ? [key, sq.get(key) ?? "", fr.get(key) ?? ""].filter(Boolean) : [];
 }
 
 /** What the program says of a word that no record is called by; nothing when it may be a name. */

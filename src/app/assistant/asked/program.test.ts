@@ -676,6 +676,13 @@ answered([
     fr: ["Comment écrire le rapport de travail ?"],
   },
   {
+    // Headings alone, and what looks like a name
+    tells: () => ["#/einstellungen/bank"],
+    de: ["Bankverbindung"],
+    sq: ["Llogaria bankare"],
+    fr: ["Coordonnées bancaires"],
+  },
+  {
     // Buttons whose words only another language has
     tells: () => ["#/einstellungen/firma"],
     de: ["Logo hochladen"],

@@ -2,7 +2,7 @@
 
 import { hasAny } from "../../../core/assistant/questions/concepts.ts";
 import { anyWord, pattern } from "../../../core/assistant/questions/patterns.ts";
-import { norm, readings, stems } from "../../../core/assistant/words/text.ts";
+import { norm, readings, stems, unlikeTermin } from "../../../core/assistant/words/text.ts";
 import * as region from "../../../core/base/region.ts";
 import { type TextKey, t } from "../../base/i18n.ts";
 import { pages } from "../../frame/nav.ts";
@@ -117,7 +117,7 @@ export function tabOf(name: string): string | undefined {
 
 /** "Hap parkun e automjeteve" opens "Parku i automjeteve". */
 const rootOf = (name: string) =>
-  norm(name)
+  norm(unlikeTermin(name))
     .split(" ")
     .map((word) => word.replace(/(?:[aeiou][ns]?|[nst])$/, ""))
     .join(" ");

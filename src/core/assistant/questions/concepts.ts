@@ -26,7 +26,7 @@ const HOLIDAYS = stems(`
   ferienguth, ferienkal, ferienkonto, ferienplan, feriensaldo, ferienst, ferientag, ferienwoche, ferienzeit`);
 const ILL = stems(`
   mjekesor, en arret, arrets maladie, =krank, =kranke, =kranken, krankg, krankh, krankm, kranks, krankt, krankenschein,
-  krankenst, krankentag, malad, semur, smur, =smut, =unfall, unfalltag, =accident, aksident`);
+  krankenst, krankentag, malad, semur, semundj, smur, =smut, =unfall, unfalltag, =accident, aksident`);
 
 /** Who works for the firm. */
 const STAFF = stems(`
@@ -88,7 +88,7 @@ export const TOPICS = {
     erinnerung schick, erinnerung verschick, erinnerung send, erinnerung schreib, erinnerung bekomm, zahlt am spatesten,
     zahlt immer am spatesten, paie le plus tard, paient le plus tard, paguan ma von, pagun ma von, gjithmone vone,
     paguan vone, paguajne vone, pagujn vone, gemahnt, vones, vonu, vonoh, =vonon, =vonojne, kaluar afat, kalu afat,
-    =voni, ka kaluar afati, uberfallig, saumig, mauvais payeur, mahnung, mahnen, verspat, im verzug, in verzug,
+    =voni, ka kaluar afati, uberfallig, saumig, mauvais payeur, mahnung, mahnen, mahnwesen, verspat, im verzug, in verzug,
     zahlungsverzug, eshte vone, jane vone, vone me pag, en retar, du retard, de retard, dois je relancer,
     faut il relancer, devons nous relancer, retard de paiement, =retards, =relance, =relances, peux relancer,
     dois relancer, faut relancer, on relancer, a relancer, retardataire, echu, rappel, relance de paiement, zu spat,
@@ -118,7 +118,8 @@ export const TOPICS = {
   /** What the firm has to pay itself. */
   bills: stems(`
     eingangsrechnung, lieferantenrechnung, kreditor, kriegt noch, bekommt noch, zahlen wir, bezahlen wir, on paie,
-    nous payons, paguajme, zu prufen, a verifier, per kontroll, dois encore quelque, doit encore quelque chose a,
+    nous payons, paguajme, zu prufen, a verifier, per kontroll, per tu kontroll, zu verbuchen,
+    a comptabiliser, per tu kontabiliz, dois encore quelque, doit encore quelque chose a,
     unsere schulden, wir schulden, nos dettes, fatura hyrese, faturat hyrese, schulden wir,
     schulde ich, wir schulden, geld von uns, argent de nous, pare prej nesh, kemi borxh, borxh kemi, kam borxh,
     devons nous de largent, devons nous de l argent, combien devons nous, combien doit on, que doit on a, =on doit a,
@@ -201,7 +202,7 @@ export const TOPICS = {
     telefon, =tel, numr, =numer, nummer, numero, telephone, telephoniq, rufe ich bei, ruf ich bei, appeler chez, =nr, =email, =emails, emailad, emaili, e mail, =mail, maili,
     courriel, adres, =wohnen, banojn, anschrift, kontakt, contact, natel, handy, =mobil, =mobile, mobilnum, mobiltel,
     mobilfunk,
-    portable, celular, erreich, wohnt, =banon, habite, coordonnee, ansprechpartner, interlocuteur`),
+    portable, celular, erreich, wohnt, =banon, habite, coordonnee, ansprechp, interlocuteur`),
   absent: HOLIDAYS.concat(
     ILL,
     stems(`
@@ -255,7 +256,7 @@ export const TOPICS = {
     prishja e kontrat, prishjen e kontrat`),
   birthday: stems("geburtstag, geburtsdatum, ditelindj, ditlindj, anniversaire, date de naissance"),
   responsible: stems(
-    "verantwortlich, zustandig, ansprechpartner, responsable, en charge, interlocuteur, pergjegj, =shefi, vorarbeiter, =polier, =poliere, =poliers, chef d equipe, chef dequipe",
+    "verantwortlich, zustandig, ansprechp, personi i kontakt, personin e kontakt, personne de contact, responsable, en charge, interlocuteur, pergjegj, =shefi, vorarbeiter, =polier, =poliere, =poliers, chef d equipe, chef dequipe",
   ),
 };
 
