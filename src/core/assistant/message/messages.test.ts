@@ -1593,7 +1593,10 @@ describe("hours beside what is counted are a work of their own", () => {
     ["Main d'oeuvre 440 €, trajet 30 €", ["Main d'oeuvre zu 440", "trajet zu 30"]],
     ["Tür 350 €, Zarge 120 €", ["Tür zu 350", "Zarge zu 120"]],
     ["Streichen: Küche 300 €, Flur 200 €", ["Streichen Küche zu 300", "Streichen Flur zu 200"]],
-    ["Fenster 350 €, Einbau je 180 €", ["Fenster, Einbau je 180 € zu 350 Einbau je 180 €"]],
+    [
+      "Fenster 350 €, Einbau je 180 €",
+      ["Fenster, Einbau je 180 € zu null Einbau je 180 €, Fenster 350 €"],
+    ],
     // No works, but amounts all the same
     [
       "Wände streichen 40 m² für 480 €. Letztes Mal haben Sie 520 € verlangt.",

@@ -239,6 +239,12 @@ test.each([
   ],
   ["Laminat 20 m² inkl. Material 25 €/m²", "20 m² Laminat inkl. Material zu 25"],
   ["Fliesen verlegen 20 m² (Fliese 35 €/m²)", "20 m² Fliesen verlegen zu null + Fliese 35 €/m²"],
+  ["Türen einbauen (Türblatt 180 €), 3 Stück", "3 Stk Türen einbauen zu null + Türblatt 180 €"],
+  [
+    "Laminat Eiche 18 €/m² bei Hornbach, 40 m² verlegen",
+    "40 m² Laminat Eiche bei Hornbach, verlegen zu null + Laminat Eiche 18 €/m² bei Hornbach",
+  ],
+  ["Parquet 45 €/m², 30 m² à poser", "30 m² Parquet, à poser zu null + Parquet 45 €/m²"],
   ["Peindre les murs 60 m², peinture 6 €/m²", "60 m² Peindre les murs zu null + peinture 6 €/m²"],
   [
     "Shtrim pllakash 20 m². Pllakat i kemi gjetur me 25 €/m².",

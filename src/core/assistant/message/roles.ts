@@ -398,7 +398,9 @@ export const loneFigure = remembered((text): string | null => {
   // "On en aurait 30 m²", "la mienne fait 140 m²", "er hat 7 m²"
   if (!words(before).every((word) => /^(?:en|la|le|er|hat)$/.test(word) || isTalk(word)))
     return null;
-  const { price, rest } = cutPrice(text.slice(figure.to).replace(BEHIND, ""));
+  const behind = text.slice(figure.to).replace(BEHIND, "");
+  const { price } = cutPrice(behind);
+  const { rest } = cutPrice(behind.replace(PRICED_ASIDE, ""));
   // "Elle fait 24 m² en bois"
   const isMore = SHORT_THING.test(rest) || !content(rest).every(isTalk);
   if (isMore && !says("amounts", text)) return null;
@@ -409,6 +411,8 @@ export const loneFigure = remembered((text): string | null => {
   return each + text.slice(figure.from, price === null && !isMore ? figure.to : undefined);
 });
 const EACH = new RegExp(`${form("each")}\\s*$`, "iu");
+/** "5 Stück (Tür 150 €, Zarge 80 €)" */
+const PRICED_ASIDE = /\([^()]*€[^()]*\)/u;
 const ABOUT = new RegExp(`^${form("about")}\\s*`, "iu");
 
 const BESIDE = [

@@ -300,6 +300,10 @@ const WORDS = {
       =serrurier, =plaquiste, =facadier, =charpentier, =etancheur, =conciergerie, =peintres, =artisan, =artisans, =menuisiers, =jardiniers, =plombiers, =electriciens`,
     "=moler, =moleri, =molere, =mjeshtra, =elektricist, =elektricisti, =hidraulik, =kopshtar, =murator, =gipser, =pllakaxhi"],
   /** The word only says that something is done. */
+  /** Besides laying and putting in: it brings something with it, that the verb alone may name. */
+  covers: ["=fliesen, =gefliest, =verfliesen, tapezier, pflaster, dammen, gedammt, dammung, isolier, verputz, pflanz, bepflanz, anpflanz, =decken, mauern, gemauert",
+    "carreler, tapisser, pav, isol, crep, plant, couvrir, maconner",
+    "pllako, izol, suvat, mbjell, mbill, muros"],
   task: ["=machen, =erledigen", "=faire", "=me bo, =me ba, =me bere"],
 
   // ---- Letters ----
@@ -398,11 +402,16 @@ const WORDS = {
     "mari, =frere, beau-frere, beau-pere, =pere, =fils, =ami, =amie, =copain, =copine, =voisin, =voisine, =collegue, =mere, =soeur, =cousin, =cousine, =gendre, =oncle, =neveu, =papa, =compagnon, =concierge, locataire",
     "=burri, =vellai, =vllai, =vellau, =vllau, =djali, =kunati, =babai, =shoku, =fqinji, =fqinjet, =nana, =nena, =motra"],
   /** Where others work or sell, and name their prices */
-  elsewhere: ["=materialpreis, =woanders, =anderswo, =im internet, =im baumarkt, =beim handler, konkurren, mitbewerb",
+  elsewhere: ["=materialpreis, =woanders, =anderswo, =im internet, =im baumarkt, =beim handler, =im gartencenter, konkurren, mitbewerb",
     "=prix du materiel, =ailleurs, =sur internet, =en magasin, concurren",
     "=cmimi i materialit, =diku tjeter, =dikund tjeter, =tjeterkund, =ne internet, =ne dyqan, konkurren"],
+  /** Where goods are bought, behind "bei" or "von" */
+  shop: ["=hornbach, =obi, =bauhaus, =toom, =hagebau, =jumbo, =ikea", "=leroy merlin, =brico, =bricorama, =castorama, =lapeyre, =gamm vert", "=praktiker, =mega tek"],
   /** Who names a price, but not the firm that is written to */
   someone: ["=man, =jemand, =ein anderer, =eine andere, =andere", "=quelqu'un, =un autre, =une autre, =d'autres", "=dikush, =nje tjeter, =tjetri, =tjeret"],
+  agreed: ["=genannt, =gesagt, =vereinbart, =angeboten, =offeriert, =ausgemacht, =abgemacht, =besprochen",
+    "=dit, =annonce, =propose, =convenu, =convenus, =parle",
+    "=thane, =thene, =dhane, =dhene, marreveshj"],
   /** Who only gets the material still wants the work. */
   gets: ["kauf, besorg, bring, =hol, =hole, =holen, liefer, bestell, =haben, =habe, =hab",
     "achet, fourni, apport, procur, command",

@@ -171,7 +171,8 @@ export function isOfGoods(text: string): boolean {
   const isBehind = GOODS_BEHIND.test(read.slice(price.at).replace(PRICE, ""));
   return isBehind || GOODS_BEFORE.test(read.slice(0, price.at));
 }
-const GOODS = "(?:material(?:preis|kosten|i)?|materiel|materiaux|fournitures?)(?!\\p{L})";
+const GOODS =
+  "(?:material(?:preis|kosten|i)?|materiel|materiaux|fournitures?|(?:putz|reinigungs)mittel|produits?(?: d['’]entretien| de nettoyage)?)(?!\\p{L})";
 /** But "45 €/m² Material inklusive" is that of all, and "45 €/m² (Material vorhanden)" that of the work. */
 const GOODS_BEHIND = new RegExp(
   `^[\\s(]*(?:(?:nur|seulement|vetem|fur|furs|pour|per|das|le|la|de) )*${GOODS}(?=\\s*(?:[,.;!?)]|$)|\\s+${form("and")}\\s+\\d)`,

@@ -4,23 +4,24 @@ import { joined } from "../../../base/text.ts";
 import { form } from "../../words/lexicon.ts";
 import { isOfGoods } from "../../words/prices.ts";
 import { COUNT } from "../../words/quantities.ts";
-import { isPriceOfGoods } from "../works/goods.ts";
+import { CLAUSES, isPriceOfGoods } from "../works/goods.ts";
 
 /** The text without it, and what it was */
 export function cutAsides(text: string): { rest: string; also: string } {
-  const goods =
-    text
-      .split(/,(?!\d)|[;()]/)
-      .find((part, at, [work]) => isOfGoods(part) || (at > 0 && isPriceOfGoods(part, work)))
-      ?.trim() ?? "";
+  const goods = text
+    .split(CLAUSES)
+    .filter(
+      (part, at, parts) =>
+        isOfGoods(part) || (at > 0 && isPriceOfGoods(part, parts.toSpliced(at, 1).join(" "))),
+    )
+    .map((part) => part.trim());
   const [openings = ""] = (!OPENING.test(text.replace(/\(.*/su, "")) && OPENINGS.exec(text)) || [];
-  const rest = text
-    .replace(openings, "")
-    .replace(goods, "")
+  const rest = goods
+    .reduce((left, part) => left.replace(part, ""), text.replace(openings, ""))
     .replace(/\(\s*[,;]?\s*\)|[,;]\s*(?=[,;)]|$)/gu, "");
   // "Material 350 €" is a row of its own.
   return rest.trim()
-    ? { rest, also: joined(", ", goods, openings.replace(/^\W+/u, "").replaceAll(";", ",")) }
+    ? { rest, also: joined(", ", ...goods, openings.replace(/^\W+/u, "").replaceAll(";", ",")) }
     : { rest: text, also: "" };
 }
 

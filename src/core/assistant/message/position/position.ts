@@ -21,6 +21,7 @@ import { besidesFinish } from "../finish.ts";
 import { UPRIGHT, withDepth } from "../lengths.ts";
 import { withNumbers } from "../marks.ts";
 import { hasVerb, isOnWindows, isThing, namesOne, namesRoom, naming, serviceIn } from "../roles.ts";
+import { isPricedBefore } from "../works/goods.ts";
 import { isOthersPrice } from "../works/refused.ts";
 import { countIn, EACH_BEFORE } from "../works/several.ts";
 import { isState, TOLD } from "../works/statements.ts";
@@ -142,6 +143,7 @@ function readWork(
   const isOld =
     (says("untilNow", said) && says("pays", said)) ||
     isOthersPrice(said) ||
+    isPricedBefore(said) ||
     // "Material 350 €" is a row of its own.
     (figure !== undefined && figure.kind !== "lump" && isOfGoods(said));
   const { price, open } = isOld ? { price: null, open: undefined } : cut;

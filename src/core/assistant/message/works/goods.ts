@@ -4,14 +4,25 @@ import { isMaking, isVerb } from "../../library/index.ts";
 import { says } from "../../words/lexicon.ts";
 import { cutPrice } from "../../words/prices.ts";
 import { words } from "../../words/text.ts";
-import { hasFigure, hasVerb, isThing, namesSide, naming } from "../roles.ts";
+import {
+  hasFigure,
+  hasVerb,
+  isOfTalk,
+  isThing,
+  namesDoing,
+  namesPlace,
+  namesSide,
+  naming,
+} from "../roles.ts";
 
 /** Whether a price beside a work that says what is done names only what it is done with. */
 export function isPriceOfGoods(text: string, work = ""): boolean {
   const { price, rest } = cutPrice(text);
   if (price === null || hasFigure(rest) || PER_METRE_OF.test(text)) return false;
+  // "Für Fliesen hattest du 35 €/m² gesagt": that of the whole work
+  if (says("agreed", text)) return false;
   const done = words(work);
-  const isLaid = done.some((word) => isMaking(word) || COVERS.test(word));
+  const isLaid = done.some((word) => isMaking(word) || says("covers", word));
   // "Peinture des murs 40 m², peinture 12 €/m²" is the price of that work.
   const isPaint = (word: string) => says("paint", word) && hasVerb(work) && !done.includes(word);
   // "Bodenplatten verlegen, Platten 45 €/m²"
@@ -21,16 +32,23 @@ export function isPriceOfGoods(text: string, work = ""): boolean {
     (isLaid &&
       !isVerb(word) &&
       !namesSide(word) &&
-      [isThing, isMaterial, isIts].some((is) => is(word)));
+      [isThing, isMaterial, isIts, isStrange].some((is) => is(word)));
   const named = words(rest).filter((word) => says("paint", word) || naming(word).length > 0);
   const said = named.filter((word) => !says("gets", word) && !says("priced", word));
   return said.length > 0 && said.every(isGoods);
 }
 
+/** "Laminat Eiche 18 €/m², 40 m² verlegen": the price stands with the thing, and the work elsewhere. */
+export function isPricedBefore(text: string): boolean {
+  const [thing = "", ...behind] = text.split(CLAUSES);
+  return !words(thing).some(isVerb) && isPriceOfGoods(thing, behind.join(" "));
+}
+export const CLAUSES = /,(?!\d)|[;()]/;
+
 const isMaterial = (word: string) => says("material", word);
 
-/** What is laid is named by the verb alone. */
-const COVERS = /^(?:(?:ge|ver)?fliest?(?:en)?|carreler|(?:ge)?tapezier(?:en|t))$/;
+/** "Türblatt", "cuvette", "Geberit": no word list has what is put in. */
+const isStrange = (word: string) => ![namesDoing, namesPlace, isOfTalk].some((is) => is(word));
 
 /** "60 € pro Meter Zaun", "60 € par mètre de clôture" */
 const PER_METRE_OF = /€ (?:pro|je|par|p[ëe]r) \p{L}+ (?:de |d['’])?\p{L}{3}/iu;

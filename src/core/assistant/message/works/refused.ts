@@ -85,6 +85,8 @@ const isElsewhere = (text: string) => ELSEWHERE.test(text) || isOfOther(text);
 const NOT_PAID = anyOf(
   // "Lampe montieren (Wert 400 €)"
   "(?<!\\p{L})(?:wert|valeur|vler[aë])(?!\\p{L})",
+  // "Parkett 45 €/m² bei Hornbach"
+  `(?<!\\p{L})(?:bei|beim|von|vom|chez|te|tek|nga|n[ëe]) ${form("shop")}`,
   // "Wir haben schon ein Angebot über 1800 € für das Laminat", but not "wir haben von Ihnen ein Angebot"
   `(?<!\\p{L})(?:habe?n? (?:wir|ich)|(?:wir|ich) habe?n?|on a|nous avons|j['’]ai|ka[mn]|kemi)(?: (?:schon|bereits|d[ée]j[àa]|tashm[ëe]))? (?:${form("one")} )?(?:(?!ihr|eue?r|dein|votre)\\p{L}+ )?(?:angebot|offerte|devis|offre|ofert[ëe])(?!\\p{L})`,
 );

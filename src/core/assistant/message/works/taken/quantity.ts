@@ -208,6 +208,7 @@ export function takeMaterial(_: Reading, { text, earlier }: Told): boolean {
   return true;
 }
 const OF = /^\s*d(?:e |['’])/u;
+const TO_DO = / à \p{L}+re?(?=[\s.]*$)/u;
 
 /** "Das sind etwa 25 m²" */
 export function takeFigure(reading: Reading, { text, joint, last, earlier, next }: Told): boolean {
@@ -241,8 +242,10 @@ export function takeFigure(reading: Reading, { text, joint, last, earlier, next 
     // "Die Hecke ist viel zu hoch. Sie ist 25 m lang", "Hecke bis 2 m Höhe, 25 m": no height of 25 m
     const isLong = !/\d/.test(lacking.text) || serviceIn(lacking.text)?.unit === "lfm";
     const isEnd = isLong && says("dimension", words(lacking.text).at(-1) ?? "");
-    const joint = isEnd || /\d$/.test(lacking.text) ? ", " : " ";
-    lacking.text += joint + figure;
+    const isApart = isEnd || /\d$/.test(lacking.text) || hasPrice(lacking.text);
+    // "Parquet 45 €/m², 30 m² à poser"
+    const [doing = ""] = (!hasVerb(lacking.text) && TO_DO.exec(text)) || [];
+    lacking.text += (isApart ? ", " : " ") + figure + doing;
     // "Im Schlafzimmer die Wände streichen, es ist 20 m² gross": the room is.
     const isRoom = !hasMeasure(text) || words(lacking.text).some(namesRoom);
     // But "repeindre les murs du salon. Ça fait 61 m²": the walls are.
