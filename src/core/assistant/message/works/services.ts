@@ -27,6 +27,8 @@ export const isPlaster = isOne(/putz$|^Spachtel/);
 export const isOfJoints = isOne(/[Ff]uge/);
 export const isHeating = isOne(/^(?:Wärmepumpe|Heizungsinst)/);
 export const isRadiator = isOne(/^Heizkörper/);
+/** It is taken from whatever lies below. */
+export const isOnGround = isOne(/^(?:Laub|Unkraut|Winterdienst)/);
 /** They stay works of their own when they are painted. */
 export const isBuilt = isOne(
   /^(?:Ständerwand|Vorsatzschale|Mauerwerk|Abgehängte Decke|Innenputz|Aussenputz|Spachtel|Tapezieren)/,

@@ -30,7 +30,7 @@ import {
   serviceIn,
 } from "../../roles.ts";
 import { isClose } from "../joints.ts";
-import { isFlooring, isPlaster } from "../services.ts";
+import { isFlooring, isOnGround, isPlaster } from "../services.ts";
 import { isLeft, isTotal, placeSize } from "../sizes.ts";
 import { isTrade, sizeIn } from "../told.ts";
 import type { Work } from "../types.ts";
@@ -153,7 +153,17 @@ export function takeThings(_: Reading, { text, joint, last, behind }: Told): boo
   // "Pastrimi i dritareve çdo 3 muaj, 24 dritare": how often goes elsewhere.
   const isPlain = last && !hasFigure(last.text) && besidesOften(last.text) === last.text;
   const isOpen = isPlain && joint.includes(",") && !says("new", text);
-  if (!isOpen || more.length > 0 || !isDoneTo(last.text, thing)) return false;
+  if (!isOpen || more.length > 0) return false;
+  // "Laubentfernung, 300 m² Rasen"
+  const isBelow = isOnGround(last.text) && figure.unit === "m²" && !ROLLED.test(thing);
+  if (isBelow) {
+    last.text += `, ${measureIn(text)}`;
+    last.details = joined(", ", last.details, without(text, figure).replace(OF, "").trim());
+    return true;
+  }
+  // "Desinfektion, 120 m² Boden", "Sanitärreinigung, 4 WCs", but not "Endreinigung, 2 Backöfen"
+  const isPlace = figure.unit === "m²" ? !isFlooring(thing) : TOILET.test(thing);
+  if (!(isCleaning(last.text) && isPlace) && !isDoneTo(last.text, thing)) return false;
   // "Vertikutieren, 300 m² Rasen" is "300 m² Rasen vertikutieren".
   const [verb = ""] = AS_NOUN.exec(last.text) ?? [];
   last.text = verb ? `${text.trim()} ${verb.toLowerCase()}` : `${last.text}, ${text.trim()}`;
@@ -161,6 +171,9 @@ export function takeThings(_: Reading, { text, joint, last, behind }: Told): boo
   return true;
 }
 
+/** "Rollrasen" is new. */
+const ROLLED = /^(?:roll|fertig|kunst)/;
+const TOILET = /^(?:wcs?$|toilet|tualet)/;
 const AS_NOUN = /(?<=^\s*)\p{Lu}\p{Ll}{3,}(?<!i)(?:en|ern|eln)(?=[\s.]*$)/u;
 const MEASURED: readonly string[] = ["m²", "lfm", "Stk"];
 
