@@ -1805,6 +1805,10 @@ describe("with the firm's catalog", () => {
     ["garten", "Kronenpflege, 2 Bäume", ["Kronenpflege"]],
     ["garten", "Vertikutieren, 300 m² Rasen", ["Vertikutieren"]],
     ["garten", "Tonte, 300 m² de gazon", ["Rasen mähen"]],
+    ["garten", "Laubentfernung, 300 m² Rasen", ["Laub entfernen"]],
+    ["reinigung", "Desinfektion, 120 m² Boden", ["Desinfektionsreinigung"]],
+    ["bau", "Imprägnierung, 35 m² Terrasse", [null]],
+    ["bau", "Laminat 40 m², Sockelleisten", ["Laminat verlegen", "Sockelleisten montieren"]],
     ["reinigung", "Teppichreinigung, 3 Teppiche", ["Teppichreinigung"]],
     [
       "garten",

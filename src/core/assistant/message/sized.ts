@@ -105,7 +105,8 @@ const COLON = new RegExp(
 /** "Parkett – 20 m² – schleifen" */
 const BETWEEN = new RegExp(`(?<=\\p{L}) [–—-] (${SIZE}) [–—-] (?=\\p{Ll}{4})`, "giu");
 const LINE = "(?<=^(?:[-–*•+] ?|\\d[.)] ?|\\p{Ll}\\) ?)?\\p{L}[^\\n:.,;\\d()/]{2,40})";
-const VERB_LAST = "(?=(\\p{Ll})\\p{Ll}{2,}(?:en|ern|eln)(?:[ .]*$|, (?:in|mit|aus|innen|weiß) [^\\n\\d]*$))";
+const VERB_LAST =
+  "(?=(\\p{Ll})\\p{Ll}{2,}(?:en|ern|eln)(?:[ .]*$|, (?:in|mit|aus|innen|weiß) [^\\n\\d]*$))";
 /** "Parkett, 20 m², schleifen", "Parkett (20 m²): schleifen" */
 const IN_LINE = new RegExp(
   `${LINE}(?:[:,] | \\(| )(${SIZE})(?:,|\\)? ?:) (?:bitte )?${VERB_LAST}`,
@@ -296,10 +297,7 @@ const BEHIND: Rules = [
   [NAMELY, ", "],
   [SLASHES, " $1, "],
   // But "Innenputz, 80 m², Abbrucharbeiten" are two.
-  [
-    IN_LINE,
-    (said, size, first = "") => (/\p{Lu}/u.test(first) ? said : ` (${size}) `),
-  ],
+  [IN_LINE, (said, size, first = "") => (/\p{Lu}/u.test(first) ? said : ` (${size}) `)],
   [BETWEEN, " ($1) "],
   [FIRST, "$2, $1"],
   [

@@ -266,7 +266,7 @@ const WORDS = {
   sameThing: [`=arbeit, =arbeiten, boden, boeden, belag, belage, flach, anlage, platte, flies, wand, wande, decke, bereich, system, element, =holz, =bau, =bauten,
       material, montage, einbau, sanierung, erneuerung, reinigung, reparatur, austausch, wechsel, ersatz, leistung, raumung, transport, abtransport, dienst, pflege, =werk, =werke, gang, seite, ecke, teil, matte`, "", ""],
   /** A price behind them may be only that of what is in the can. */
-  paint: ["=farbe, =farben, -farbe, -farben, =lack, =lasur", "=peinture, =laque, =lasure", "=boja, =boje, =bojra, =ngjyra, =ngjyre, =llaku"],
+  paint: ["=farbe, =farben, -farbe, -farben, =lack, =lasur, =ol, =holzol, =wachs", "=peinture, =laque, =lasure, =vernis, =huile", "=boja, =boje, =bojra, =ngjyra, =ngjyre, =llaku"],
   /** What a thing is made of */
   material: [`=marmor, =granit, =glas, =holz, =eiche, =buche, =fichte, =larche, =kiefer, =esche, =ahorn, =nussbaum, =stahl, =edelstahl, =chromstahl, =alu, =aluminium, =kunststoff,
       =naturstein, =sandstein, =schiefer, =beton, =kork, =massiv, =metall, =messing, =kupfer, =zink, =titanzink`,

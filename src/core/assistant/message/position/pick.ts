@@ -25,7 +25,15 @@ import { servicesIn } from "../../words/services.ts";
 import { norm, words } from "../../words/text.ts";
 import { thingOf, withThings } from "../../words/things.ts";
 import { withNumbers } from "../marks.ts";
-import { isColour, namesAppliance, namesPlace, namesSurface, naming, serviceIn } from "../roles.ts";
+import {
+  isColour,
+  namesAppliance,
+  namesDoing,
+  namesPlace,
+  namesSurface,
+  naming,
+  serviceIn,
+} from "../roles.ts";
 import { actOf } from "./acts.ts";
 import type { Best } from "./best.ts";
 import type { CatalogIndex } from "./catalog.ts";
@@ -233,6 +241,11 @@ const DOINGS = [
 /** But "ouvrir un passage" is a thing. */
 const doingsIn = (text: string) =>
   DOINGS.flatMap((doing) => withThings(text).match(doing) ?? []).map(norm);
+/** "Imprägnierung Terrasse", "détartrage de la douche" */
+const namedDoings = (text: string) =>
+  reading(text).parts.flatMap(({ word, role }) =>
+    role === "act" && namesDoing(word) ? [word] : [],
+  );
 
 /** A word for what is to be done that the service doesn't know: it is another work, at another price. */
 function otherWork(text: string, service: LibraryService | null): string | undefined {
@@ -255,7 +268,8 @@ function otherWork(text: string, service: LibraryService | null): string | undef
     (service !== null && (isContextOf(word, service) || isItsVerb(word, service))) ||
     says("anyhow", word) ||
     namesService(word);
-  const doings = doingsIn(text);
+  // The user is asked about a lump sum anyway.
+  const doings = [...doingsIn(text), ...(service?.unit === "pauschal" ? [] : namedDoings(text))];
   return said.find((word) => says("fitting", word)) ?? doings.find((word) => !isUsual(word));
 }
 

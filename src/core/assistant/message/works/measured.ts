@@ -160,8 +160,9 @@ export function tellHours(work: Work, later: readonly Work[]): void {
   const isHourly = figuresIn(work.text).some(({ unit }) => unit === "Std");
   if (!work.isAsked || !isHourly || !isCleaning(work.text)) return;
   const isRoom = (word: string) => namesRoom(word) || says("floor", word);
-  const isWithin = ({ text, isAsked }: Work) =>
+  const isWithin = ({ text, isAsked, isCalled }: Work) =>
     isAsked &&
+    !isCalled &&
     !hasFigure(text) &&
     besidesOften(text) === text &&
     naming(text).every((word) => isRoom(word) || isCleaning(word));

@@ -27,8 +27,10 @@ export const isPlaster = isOne(/putz$|^Spachtel/);
 export const isOfJoints = isOne(/[Ff]uge/);
 export const isHeating = isOne(/^(?:Wärmepumpe|Heizungsinst)/);
 export const isRadiator = isOne(/^Heizkörper/);
+const isTakenAway = isOne(/^(?:Laub|Unkraut|Winterdienst)/);
 /** It is taken from whatever lies below. */
-export const isOnGround = isOne(/^(?:Laub|Unkraut|Winterdienst)/);
+export const isOnGround = (text: string) => isTakenAway(text) || MOSS.test(text);
+const MOSS = /(?<!\p{L})(?:moos|(?:d[ée])?mouss|myshk)/iu;
 /** They stay works of their own when they are painted. */
 export const isBuilt = isOne(
   /^(?:Ständerwand|Vorsatzschale|Mauerwerk|Abgehängte Decke|Innenputz|Aussenputz|Spachtel|Tapezieren)/,

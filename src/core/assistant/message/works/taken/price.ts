@@ -8,6 +8,7 @@ import { figuresIn } from "../../../words/quantities.ts";
 import { words } from "../../../words/text.ts";
 import {
   hasFigure,
+  hasVerb,
   isSameThing,
   isThing,
   loneFigure,
@@ -75,12 +76,15 @@ export function takePriceOf({ works, start }: Reading, { text, joint }: Told): b
   const { price, per, rest } = cutPrice(text);
   const said = naming(rest);
   const isOne = per !== undefined || says("each", text);
-  if (price === null || !isOne || said.length === 0 || hasFigure(rest) || said.some(isVerb))
-    return false;
-  // It is shown beside the work, whose own price may follow. But "inkl. Material 25 €/m²" is that of all.
-  if (isOfGoods(`${joint}${text}`)) return true;
+  if (price === null || said.length === 0 || hasFigure(rest) || said.some(isVerb)) return false;
   const isNamed = (work: string) =>
     said.every((word) => words(work).some((own) => isSameThing(own, word)));
+  // "3 Türen einbauen. Türen 180 €": what they cost, and no further ones
+  const isIts = ({ text: work, isThere }: Work) =>
+    !isThere && hasVerb(work) && isNamed(work) && isPriceOfGoods(text, work);
+  if (!isOne) return works.some(isIts);
+  // It is shown beside the work, whose own price may follow. But "inkl. Material 25 €/m²" is that of all.
+  if (isOfGoods(`${joint}${text}`)) return true;
   const paid = works
     .slice(start)
     .findLast((work) => !work.isThere && !hasPrice(work.text) && isNamed(work.text));
@@ -112,7 +116,9 @@ const FAR = 2 * Math.log(10);
 const NEARLY = 1;
 
 function isOnlyPrice(text: string): boolean {
-  const isBare = (rest: string) => naming(rest).length === 0 && !says("office", rest);
+  // "Öl 45 €" is that of a tin.
+  const isBare = (rest: string) =>
+    naming(rest).length === 0 && !says("office", rest) && !says("paint", rest);
   const { price, rest } = cutPrice(text);
   // "Gesamtpreis: 480 €"
   const { open, rest: besides } = cutPrice(text, null);
