@@ -245,6 +245,10 @@ test.each([
     "40 m² Laminat Eiche bei Hornbach, verlegen zu null + Laminat Eiche 18 €/m² bei Hornbach",
   ],
   ["Zaun montieren 20 m. Zaun 900 €.", "20 lfm Zaun montieren zu null + Zaun 900 €"],
+  [
+    "Fassade streichen 180 m², Farbe Caparol 9 €/m²",
+    "180 m² Fassade streichen zu null + Farbe Caparol 9 €/m²",
+  ],
   ["Parquet 45 €/m², 30 m² à poser", "30 m² Parquet, à poser zu null + Parquet 45 €/m²"],
   ["Peindre les murs 60 m², peinture 6 €/m²", "60 m² Peindre les murs zu null + peinture 6 €/m²"],
   [

@@ -25,16 +25,21 @@ export function isPriceOfGoods(text: string, work = ""): boolean {
   const isLaid = done.some((word) => isMaking(word) || says("covers", word));
   // "Peinture des murs 40 m², peinture 12 €/m²" is the price of that work.
   const isPaint = (word: string) => says("paint", word) && hasVerb(work) && !done.includes(word);
+  const isInCan = words(rest).some(isPaint);
   // "Bodenplatten verlegen, Platten 45 €/m²"
   const isIts = (word: string) => done.some((own) => own.endsWith(word));
   const isGoods = (word: string) =>
     isPaint(word) ||
+    // "Peinture Dulux 7 €/m²"
+    (isInCan && !isThing(word) && !isVerb(word) && isStrange(word)) ||
     (isLaid &&
       !isVerb(word) &&
       !namesSide(word) &&
       [isThing, isMaterial, isIts, isStrange].some((is) => is(word)));
   const named = words(rest).filter((word) => says("paint", word) || naming(word).length > 0);
-  const said = named.filter((word) => !says("gets", word) && !says("priced", word));
+  const said = named
+    .map(besidesPrice)
+    .filter((word) => !says("gets", word) && !says("priced", word));
   return said.length > 0 && said.every(isGoods);
 }
 
@@ -44,6 +49,12 @@ export function isPricedBefore(text: string): boolean {
   return !words(thing).some(isVerb) && isPriceOfGoods(thing, behind.join(" "));
 }
 export const CLAUSES = /,(?!\d)|[;()]/;
+
+/** "Fliesenpreis", but not "Festpreis" */
+function besidesPrice(word: string): string {
+  const thing = word.replace(/preis$/, "");
+  return isThing(thing) ? thing : word;
+}
 
 const isMaterial = (word: string) => says("material", word);
 

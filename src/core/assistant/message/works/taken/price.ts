@@ -76,15 +76,17 @@ export function takePriceOf({ works, start }: Reading, { text, joint }: Told): b
   const { price, per, rest } = cutPrice(text);
   const said = naming(rest);
   const isOne = per !== undefined || says("each", text);
-  if (price === null || said.length === 0 || hasFigure(rest) || said.some(isVerb)) return false;
+  if (price === null || said.length === 0 || hasFigure(rest)) return false;
+  // It is shown beside the work, whose own price may follow. But "inkl. Material 25 €/m²" is that of all.
+  if (isOne && isOfGoods(`${joint}${text}`)) return true;
+  // "Peindre les murs 60 m², peinture Dulux 7 €/m²"
+  if (said.some((word) => isVerb(word) && !says("paint", word))) return false;
   const isNamed = (work: string) =>
     said.every((word) => words(work).some((own) => isSameThing(own, word)));
   // "3 Türen einbauen. Türen 180 €": what they cost, and no further ones
   const isIts = ({ text: work, isThere }: Work) =>
     !isThere && hasVerb(work) && isNamed(work) && isPriceOfGoods(text, work);
   if (!isOne) return works.some(isIts);
-  // It is shown beside the work, whose own price may follow. But "inkl. Material 25 €/m²" is that of all.
-  if (isOfGoods(`${joint}${text}`)) return true;
   const paid = works
     .slice(start)
     .findLast((work) => !work.isThere && !hasPrice(work.text) && isNamed(work.text));

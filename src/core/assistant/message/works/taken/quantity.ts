@@ -22,6 +22,7 @@ import {
   isThing,
   loneFigure,
   measureIn,
+  namesDoing,
   namesOne,
   namesRoom,
   namesSurface,
@@ -34,7 +35,7 @@ import { isFlooring, isOnGround, isPlaster } from "../services.ts";
 import { isLeft, isTotal, placeSize } from "../sizes.ts";
 import { isTrade, sizeIn } from "../told.ts";
 import type { Work } from "../types.ts";
-import { NEAR } from "../verbs.ts";
+import { isStranger, NEAR } from "../verbs.ts";
 import type { Reading, Told } from "./reading.ts";
 
 /** "Drei Steckdosen im Wohnzimmer und eine in der Küche": another one, but not in "2 Lampen, eine im Bad" */
@@ -153,14 +154,16 @@ export function takeThings(_: Reading, { text, joint, last, behind }: Told): boo
   // "Pastrimi i dritareve çdo 3 muaj, 24 dritare": how often goes elsewhere.
   const isPlain = last && !hasFigure(last.text) && besidesOften(last.text) === last.text;
   const isOpen = isPlain && joint.includes(",") && !says("new", text);
-  if (!isOpen || more.length > 0) return false;
+  if (!isOpen) return false;
   // "Laubentfernung, 300 m² Rasen"
-  const isBelow = isOnGround(last.text) && figure.unit === "m²" && !ROLLED.test(thing);
-  if (isBelow) {
+  const isNew = hasVerb(text) || naming(text).some((word) => ROLLED.test(word));
+  const isDone = isOnGround(last.text) || isStrangeDoing(last.text);
+  if (isDone && figure.unit === "m²" && thing && !isNew) {
     last.text += `, ${measureIn(text)}`;
     last.details = joined(", ", last.details, without(text, figure).replace(OF, "").trim());
     return true;
   }
+  if (more.length > 0) return false;
   // "Desinfektion, 120 m² Boden", "Sanitärreinigung, 4 WCs", but not "Endreinigung, 2 Backöfen"
   const isPlace = figure.unit === "m²" ? !isFlooring(thing) : TOILET.test(thing);
   if (!(isCleaning(last.text) && isPlace) && !isDoneTo(last.text, thing)) return false;
@@ -172,10 +175,17 @@ export function takeThings(_: Reading, { text, joint, last, behind }: Told): boo
 }
 
 /** "Rollrasen" is new. */
-const ROLLED = /^(?:roll|fertig|kunst)/;
+const ROLLED = /^(?:roll|rouleau|fertig|kunst)/;
 const TOILET = /^(?:wcs?$|toilet|tualet)/;
 const AS_NOUN = /(?<=^\s*)\p{Lu}\p{Ll}{3,}(?<!i)(?:en|ern|eln)(?=[\s.]*$)/u;
 const MEASURED: readonly string[] = ["m²", "lfm", "Stk"];
+
+/** "Schädlingsbekämpfung", and nothing else */
+function isStrangeDoing(work: string): boolean {
+  const [doing = "", ...others] = naming(work);
+  const isStrange = namesDoing(doing) && isStranger(doing) && !says("home", doing);
+  return isStrange && others.length === 0 && !serviceIn(work);
+}
 
 /** Whether a work says what is done to that thing, or only what is done */
 function isDoneTo(work: string, thing: string): boolean {
@@ -187,7 +197,8 @@ function isDoneTo(work: string, thing: string): boolean {
   const isTree = serviceIn(`${thing} fällen`)?.unit === "Baum";
   // "Türen ausbauen, 3 Türen": may be new ones.
   const isIt = ({ word, stem, sense }: Part) =>
-    ((stem === own.stem || isSameThing(word, thing)) && !removes(work)) ||
+    // "Dachrinnenreinigung, 24 m Rinne"
+    ((stem === own.stem || isSameThing(word, thing) || word.includes(thing)) && !removes(work)) ||
     (sense === "baum" && isTree);
   // "Tonte, 300 m² de gazon", but not "Spachteln, 3 Türen"
   const isPossible = !service || isAbout(thing, service);
