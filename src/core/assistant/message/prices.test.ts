@@ -244,6 +244,7 @@ test.each([
     "Laminat Eiche 18 €/m² bei Hornbach, 40 m² verlegen",
     "40 m² Laminat Eiche bei Hornbach, verlegen zu null + Laminat Eiche 18 €/m² bei Hornbach",
   ],
+  ["Poser 3 portes (main-d'œuvre 90 € pièce)", "3 Stk Poser portes (main-d'œuvre) zu 90"],
   ["Zaun montieren 20 m. Zaun 900 €.", "20 lfm Zaun montieren zu null + Zaun 900 €"],
   [
     "Fassade streichen 180 m², Farbe Caparol 9 €/m²",

@@ -409,6 +409,7 @@ const WORDS = {
   shop: ["=hornbach, =obi, =bauhaus, =toom, =hagebau, =jumbo, =ikea", "=leroy merlin, =brico, =bricorama, =castorama, =lapeyre, =gamm vert", "=praktiker, =mega tek"],
   /** Who names a price, but not the firm that is written to */
   someone: ["=man, =jemand, =ein anderer, =eine andere, =andere", "=quelqu'un, =un autre, =une autre, =d'autres", "=dikush, =nje tjeter, =tjetri, =tjeret"],
+  labour: ["=lohn, -lohn, =lohnkosten, =arbeitskosten, =arbeit, =arbeitszeit", "=oeuvre, =travail", "=puna, =pune, =punen"],
   agreed: ["=genannt, =gesagt, =vereinbart, =angeboten, =offeriert, =ausgemacht, =abgemacht, =besprochen",
     "=dit, =annonce, =propose, =convenu, =convenus, =parle",
     "=thane, =thene, =dhane, =dhene, marreveshj"],

@@ -19,8 +19,8 @@ import {
 export function isPriceOfGoods(text: string, work = ""): boolean {
   const { price, rest } = cutPrice(text);
   if (price === null || hasFigure(rest) || PER_METRE_OF.test(text)) return false;
-  // "Für Fliesen hattest du 35 €/m² gesagt": that of the whole work
-  if (says("agreed", text)) return false;
+  // "Für Fliesen hattest du 35 €/m² gesagt", "Arbeitslohn 15 €/m²": that of the work
+  if (says("agreed", text) || words(rest).some((word) => says("labour", word))) return false;
   const done = words(work);
   const isLaid = done.some((word) => isMaking(word) || says("covers", word));
   // "Peinture des murs 40 m², peinture 12 €/m²" is the price of that work.
