@@ -24,7 +24,7 @@ const PAPER = oneOf("rechnung, angebot, offerte, facture, devis, offre, fatur, o
 /** "Rechnung schreiben" begins one at once, but "Stornorechnung erstellen" asks how. */
 const MAKE = oneOf("anlegen, erstellen, machen, schreiben");
 const MAKE_IN_FRENCH = oneOf("créer, écrire, établir, faire");
-const MAKE_IN_ALBANIAN = oneOf("b[eë]j, b[eë]r[eë], bo, krijoj?, kriju, shkruaj, shkru");
+const MAKE_IN_ALBANIAN = oneOf("b[eë]je?, b[eë]r[eë], bo, krijoj?e?, kriju, shkruaje?, shkru");
 
 export const BEGINS = `.*(?<![\\p{L}-])${PAPER}(?:en|e)? (?:.+ )?${MAKE}`;
 export const BEGINS_IN_FRENCH = `${MAKE_IN_FRENCH} (?:une? )?(?:nouve\\p{L}+ )?${PAPER}(?! d['’]annul| [ée]lectr)`;

@@ -18,6 +18,10 @@ const DAMAGED = stems(`
     reparier, repariert, =panne, en panne, dommage, endommag, degat, =repare, reparer, reparee, rregullu, ndreq,
     demtim, =demi, =demet, riparu, =casse, =cassee, =casses, =cassees, abime`);
 
+/** "Mbeturina" is waste, and the "Humboldtstraße" loses nothing. */
+const REMAINS = stems("=mbet, =mbeta, =mbetem, =mbeten, =mbetet, =mbeti, =mbetur, mbetj");
+const LOSES = stems("=humb, humba, humbe, humbi, humbj, humbu");
+
 const TAX = stems("umsatzsteuer, mehrwertsteuer, mwst, =tva, tvsh, impot, tatim");
 
 /** "Ferienhaus" and "Krankenhaus" are names of sites. */
@@ -141,7 +145,7 @@ export const TOPICS = {
     auftrage laufen,
     auftrage haben wir gerade`),
   budget: stems(`
-    buxhet, =mbet, =mbetet, =mbeten, =mbetur, mbetj, fitim, =humb, humba, humbe, humbi, humbj, kalkul, budget, perd de,
+    buxhet, fitim, kalkul, budget, perd de,
     perdent, perdons, =gewinn, =gewinne, verlust, =marge, =marges, =margen, =rest, restera, restbudget, restgeld, restlich,
     =reste, benefice, perte, materialkosten, gagne sur, gagne avec, verdient an, verdient bei, verdient mit, fituam,
     nachkalk, rentab, kosto, kosten, =cout, =couts, rechnet sich, lohnt sich, =lohnt, gewinnbring, perdu de largent,
@@ -149,7 +153,7 @@ export const TOPICS = {
     =noch drin, gagner de l argent, gagner de largent, gagne de largent, gagne de l argent, gagnons, perd le plus,
     perdons le plus, perdu le plus, draufzahl, draufgezahlt, draufleg, draufgelegt, hangen geblieben, hangen blieb,
     ubrig geblieben, verdienen wir an, verdienen wir mit, verdienen wir bei, verdienen wir auf, im plus, im minus,
-    ne plus, ne minus, geld verl`),
+    ne plus, ne minus, geld verl`).concat(REMAINS, LOSES),
   spent: stems(`
     wie teuer war, kostet uns, nous coute, na kushton, gekostet, a coute, ont coute, ka kushtu, kane kushtu, kushtoi`),
   /** What was bought for a site. */
@@ -298,8 +302,9 @@ const MANNERS = {
   rate: stems(`
     perqind, %, quote, rate, taux, =gagnes, avons gagne, on a gagne, jai gagne, pranu, pranohen, pranua, angenommen, accept, gewonnen, fitu,
     prozent, pourcentage, zuschlag, abgelehnt, =signe,
-    =signes, =signee, =signees, unterschrieben, unterzeichnet, nenshkru, zugesagt, verloren, perdu, =humb, humba,
-    humbe, humbi, humbj, refus, refuzu`).concat(RATES),
+    =signes, =signee, =signees, unterschrieben, unterzeichnet, nenshkru, zugesagt, verloren, perdu, refus, refuzu`).concat(
+    LOSES,
+  ).concat(RATES),
   share: stems(`
     anteil, prozentual, =part, pjesa e, cfare pjese, perqind, %, quote, taux, prozent, pourcentage`).concat(
     RATES,
@@ -541,8 +546,7 @@ const MANNERS = {
     kushton me shume se, kushtojne me shume se,
     uber dem budget, uber budget, ubers budget, uber das budget, verlust, =minus, im minus, rote zahlen, roten zahlen,
     teurer als, depass, =perd, perdent, perdons, perdu de l, perdu le plus, perte, dans le rouge, plus cher que,
-    draufzahl, draufgezahlt, draufleg, draufgelegt, =humb, humba, humbe, humbi, humbj, kalu buxhet, kaluar buxhet,
-    tejkal, ma shtrejt, geld verl`),
+    draufzahl, draufgezahlt, draufleg, draufgelegt, kalu buxhet, kaluar buxhet, tejkal, ma shtrejt, geld verl`).concat(LOSES),
   hasLost: stems(
     "draufgezahlt, draufgelegt, geld verloren, perdu, kemi humb, kena humb, kane humb, ka humb, ka dal, kan dal, kane dal, =doli, =dolen",
   ),
@@ -660,10 +664,10 @@ const MANNERS = {
     meisten umsatz, meilleur, plus gros, plus grand, principaux, plus important, rapporte, le plus de, je kunde, pro kunde,
     par client, per klient, me se shumti, am meisten, le mieux, ma se miri, me se miri, ma te lart, me te lart`),
   left: stems(`
-    =mbet, =mbetet, =mbeten, =mbetur, =mbetura, =mbeture, mbetj, kan mbet, ka mbet, resturlaub, ferienguthaben,
+    =mbetura, =mbeture, kan mbet, ka mbet, resturlaub, ferienguthaben,
     urlaubsanspruch, droit aux conge, ferienstand, urlaubsstand, ferienkonto, urlaubskonto, solde de, solde conge,
     =rest, restlich, restbudget, restferien, resttag, noch, reste, restant, sa dite, =ende, =encore, ubrig, =edhe sa,
-    urlaubstage, ferientage, jours de conge, jours de vacances, dite pushimi, ditet e pushimit`),
+    urlaubstage, ferientage, jours de conge, jours de vacances, dite pushimi, ditet e pushimit`).concat(REMAINS),
   money: stems(`
     =geld, =kohle, =summe, =summen, =lek, =leke, =pare, =paret, =parat, =para, =parate, argent, =sous, euro, =franken,
     =betrag,
@@ -719,15 +723,15 @@ const MANNERS = {
     "funktionier, erklar, bedeutet, fonctionn, comment marche, expliqu, funksiono, shpjeg",
   ),
   nav: stems(`
-    =hap, =hape, =hapeni, hapni, =shko, =shiko, shfaq, trego, =tregu, =offne, =offnen, =oeffne, =oeffnen, =zeig,
-    =zeige, =zeigen, =zeigs, =zeigt, =anzeigen, =ansehen, =anschauen, gehe zu, geh zu, =ouvre, =ouvrir, =ouvrez,
-    =affiche, =afficher, =affichez, =montre, =montrer, =montrez, va a , va au , wo finde, wo sind die, ku i gjej,
+    =hap, =hape, =hapeni, hapni, =shko, =shkoni, =shiko, =shikoni, shfaq, trego, =tregu, =offne, =offnen, =offnet, =oeffne, =oeffnen, =zeig,
+    =zeige, =zeigen, =zeigs, =zeigt, =anzeigen, =ansehen, =anschauen, gehe zu, geh zu, =ouvre, =ouvrir, =ouvrez, =ouvrons,
+    =affiche, =afficher, =affichez, =affichons, =montre, =montrer, =montrez, =montrons, va a , va au , wo finde, wo sind die, ku i gjej,
     ku jane, ou je trouve, ou trouver, ou sont les, ou sont mes, ou sont nos`),
   create: stems(`
     krijo, =me bo, =me ba, =me bere, =me e bo, =me e ba, =me e bere, =bej, =beje, =besh, =bosh, =beni, =boni,
     =shkruash, =shkruani, =ma shkru, pergatis, =boma, =bema, =bama, =ma bo, =ma ba, =bane, =bone, =boje, =bohet,
     shkruaj, shkruhet, shkruje, pergatit, erstell, =stelle, =stellen, ausstell, schreib, =mach, =mache, =machen,
-    anleg, =einrichten, configur, konfigur, lege ich, legen wir, ecri, cree, creer, =etablir, =etablis, =etablissez, =fais, faire un, faire la facture,
+    anleg, =aufsetzen, vorbereiten, =einrichten, configur, konfigur, lege ich, legen wir, ecri, cree, creer, =etablir, =etablis, =etablissez, =fais, faire un, faire la facture,
     faire le devis, faire facture, faire devis, faire offre, faire les facture, faire les devis, redige, prepar`),
   /** An order too, unless it is a question: "Hat er ein neues Angebot?" */
   fresh: stems(`

@@ -6,7 +6,7 @@ import { folded, stems } from "../words/text.ts";
 
 /** From Monday on. "Montage" is work. */
 export const WEEKDAYS = [
-  "=montag, =montags, montagm, montagv, montagn, montaga, te hene, te henes, e hene, e hena, te han, e han, lundi",
+  "=montag, =montags, montagm, montagv, montagnach, montaga, te hene, te henes, e hene, e hena, te han, e han, lundi",
   "dienstag, te marte, te martes, e marte, nga e marta, mardi",
   "mittwoch, te merkur, te merkures, e merkur, e merkura, mercredi",
   "donnerstag, te enjte, te enjtes, e enjte, e enjtja, jeudi",

@@ -1,6 +1,7 @@
 // What people say as they speak, in the words that the tables have.
 
 import { asHow } from "./askedHow.ts";
+import { withLastAndNext } from "./lastAndNext.ts";
 import { lines, pattern } from "./patterns.ts";
 
 /** "Ähm, also welche …": they only begin to speak. */
@@ -66,6 +67,28 @@ const SHOW_HOW = pattern`
 
 /** "Was hat die letzte Rechnung an Faller gekostet?" asks for no costs of a site. */
 const PAPER = "\\p{L}*(?:rechnung|angebot|offerte|facture|devis|offre|fatur|ofert)";
+
+/** "Setz ein Angebot für Faller auf", "Édite une facture", "Lësho një faturë": they make one. */
+const MAKES = [
+  [
+    pattern`
+      ^\W*(?:bereit|leg|setz|stell)(?:en sie|e|t)?(?= )(.* ${PAPER}(?: .+?)?) (?:an|auf|aus|vor|zusammen)(?=\W*$|[,;:])`,
+    "erstelle$1",
+  ],
+  [
+    pattern`
+      ^\W*(?:
+        (?:dress|édit|gén[eéè]r|lanc|mont)ez?|émet(?:s|tez)|sor(?:s|tez)|met(?:s|tez) (?:en place|sur pied)
+      )(?:[- ](?:moi|nous))? (?=une? (?:\p{L}+ )?${PAPER})`,
+    "fais ",
+  ],
+  [
+    pattern`
+      ^\W*(?:b[eë]|harto|l[eë]sho|nis|nxirr|p[eë]rpilo)(?:e|je|n[ai]|m[ai])? (?=nj[eë] (?:\p{L}+ )?${PAPER})`,
+    "krijo ",
+  ],
+] as const;
+
 const DAY = lines`
   (?:
     heute|(?:über)?morgen|(?:mon|diens|donners|frei|sams|sonn)tag|mittwoch|aujourd['’]hui|demain
@@ -160,6 +183,8 @@ const PHRASES = [
   ],
   // "Qu'est-ce qu'on a fait comme factures ?"
   [/^\W*qu['’]est-ce qu(?:e\s|['’])(.+?) comme (\p{L}{4,}s)(?!\p{L})/iu, "quelles $2 $1"],
+  // "Umsatzübersicht über 2025" sets no limit.
+  [/(?<=(?:übersicht|überblick|auswertung|aufstellung|statistik|bericht) )über (?=20\d\d)/giu, ""],
   // "Rapporte September", but not "Qui rapporte le plus ?"
   [/^\W*rapporte(?=\W*\p{L}|\W*$)/iu, "Arbeitsberichte"],
   // "Die Rechnung ist falsch, was mache ich jetzt?" makes none, and asks for no day.
@@ -327,10 +352,10 @@ const PHRASES = [
 ] as const;
 
 export const plainly = (question: string): string =>
-  PHRASES.reduce<string>(
+  [...MAKES, ...PHRASES].reduce<string>(
     (text, [said, meant]) => text.replace(said, meant),
     asHow(
-      question
+      withLastAndNext(question)
         .replace(HESITATION, "")
         .replace(WHETHER, "est-ce que ")
         .replace(WANTS_TO_KNOW, "")

@@ -15,16 +15,20 @@ const DURING = oneOf(
 const SUMS = oneOf(`
   umsatz, rechnungen, zahlung, einnahme, ausgabe, kosten, angebote, offerten, berichte, termine, fristen, stunden,
   uberstunden, urlaub, abwesen, krank, ca(?= ), affaires, recettes, depenses, factures, paiements, devis, offres,
-  heures, conges, absences`);
+  heures, conges, absences, ventes`);
 /** "Faturat jan" are those of January, but "fatura jan" and "faturat jan hapur" tell that they are. */
 const ALBANIAN = oneOf(`
-  qarkullimi, xhiroja, faturat, ofertat, pagesat, shpenzimet, oret, pushimet, mungesat, terminet, takimet, afatet,
+  qarkullimi, xhiroja, shitjet, faturat, ofertat, pagesat, shpenzimet, oret, pushimet, mungesat, terminet, takimet, afatet,
   raportet`);
+
+/** "Stunden Luan Jan", but not "Stunden von Luan und Jan" */
+const WHOSE = "(?: (?!(?:und|et|dhe|edhe|mit|avec|me) )\\w+){0,2}";
 
 const SHORT = new RegExp(
   `(?<= )${MONTH}(?= |$)(?:${[
     `(?<= (?:${DURING}|${SUMS}\\w*(?: von| de)?) \\w+)`,
-    `(?<= ${ALBANIAN}(?: e| te| ne| \\w+ deri)? \\w+)(?=$| (?:dhe|edhe|deri|me) )`,
+    `(?<= (?:${SUMS}\\w*|${ALBANIAN})(?: (?:von|de|fur|pour|e|te|i|per))?${WHOSE} \\w+)(?=$)`,
+    `(?<= ${ALBANIAN}(?: e| te| ne| \\w+ deri)? \\w+)(?= (?:dhe|edhe|deri|me) )`,
     "(?= (?:20[2-4]\\d|bis|umsatz|rechnungen|zahlungen|ausgaben|angebote|offerten)(?: |$))",
   ].join("|")})`,
   "g",

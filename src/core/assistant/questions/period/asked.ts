@@ -5,6 +5,7 @@ import { langOf } from "../../words/language.ts";
 import { inFull } from "../../words/months.ts";
 import { matchesAny, norm, readings, unbound } from "../../words/text.ts";
 import { WEEKDAYS } from "../days.ts";
+import { inFigures } from "../numerals.ts";
 import { MONTHS, YEARS } from "./tables.ts";
 
 /** Both days count. */
@@ -32,9 +33,9 @@ export interface Asked {
   isOver: boolean;
 }
 
-/** "Guten Morgen", "Frau Freitag", "sa vjet" */
+/** "Guten Morgen", "Frau Freitag", "les sept factures", "sa vjet" */
 const NO_TIME =
-  / guten morgen| sa vjet(?= |$)| (?:herrn?|frau|familie|madame|monsieur|famille|zoti|zonja) [a-z]+/g;
+  / guten morgen|(?<= (?:les|des|nos|mes|ces|aux|dernier\w*|prochain\w*)) sept(?= [a-z])| sa vjet(?= |$)| (?:herrn?|frau|familie|madame|monsieur|famille|zoti|zonja) [a-z]+/g;
 /** "Julian", "Müller junior" and "Marzahn" only begin like a month. Names may have an Albanian ending. */
 const NO_MONTH =
   / (?:(?:juli(?:an?|an[ae]|enn?e?|ett?e?|e|nda|ta)|august[ae])(?:[ens]|it|in|i|es|se|ve)?(?= |$)|(?:julius|junior|junik|augustin|augustus|marzahn)\w*|(?:mars|shkurt)(?!(?:i|it|in)?(?: |$))\w+)/g;
@@ -53,8 +54,9 @@ const SLASHED = new RegExp(
 );
 
 export function read(typed: string, today: ISODate, isAhead: boolean, year?: number): Asked {
-  const text = typed.replace(SLASHED, "$1/0$2");
-  const isGerman = langOf(text) === "de" || GERMAN.test(` ${norm(text)} `);
+  const text = inFigures(typed).replace(SLASHED, "$1/0$2");
+  const lang = langOf(text);
+  const isGerman = lang ? lang === "de" : GERMAN.test(` ${norm(text)} `);
   // "D'octobre" names its month in the first one.
   const plain = unbound(text);
   const read = plain === text ? readings(text) : [...readings(plain), ...readings(text)];

@@ -3,20 +3,7 @@
 import { addDays, type ISODate, mondayOf, parseISO, toISO } from "../../../base/dates.ts";
 import { type Asked, days, monthOf, type Period, yearOf } from "./asked.ts";
 
-const NUMERALS = [
-  "zwei|deux|dy",
-  "drei|trois|tre",
-  "vier|quatre|kater",
-  "funf|cinq|pese",
-  "sechs|six|gjashte",
-];
-
-/** Small numbers are written as words, too. */
-const inFigures = ([text = ""]: readonly string[]) =>
-  NUMERALS.reduce(
-    (read, words, i) => read.replace(new RegExp(` (?:${words})(?= )`, "g"), ` ${i + 2}`),
-    text.replace(" halben jahr", " 6 monate"),
-  );
+const counted = ([text = ""]: readonly string[]) => text.replace(" halben jahr", " 6 monate");
 
 const COUNTED = [
   [/^(?:tag|dite|jour)/, 1],
@@ -27,7 +14,7 @@ const COUNTED = [
 
 /** "Die letzten 30 Tage", "14 ditet e ardhshme". */
 export function count({ read, today }: Asked): Period | null {
-  const text = inFigures(read);
+  const text = counted(read);
   const found = / (\d{1,3}) (?:(?:letzt|vergang|nachst|kommend|dernier|prochain)\w* )?(\w+)/.exec(
     text,
   );
@@ -49,10 +36,10 @@ const LAST_BUT_ONE = / (\w+) (?:[ei]|te|se) para(?:kaluar|fundit)/;
 
 /** "Vor 2 Monaten", "vor einem Jahr", "vorletzte Woche". */
 export function ago({ read, today, y, m }: Asked): Period | null {
-  const text = inFigures(read);
+  const text = counted(read);
   const [, number, name = LAST_BUT_ONE.exec(text)?.[1] ?? ""] = AGO.exec(text) ?? [];
   const n = number ? Number(number) || 1 : 2;
-  const unit = COUNTED.find(([counted]) => counted.test(name))?.[1];
+  const unit = COUNTED.find(([unit]) => unit.test(name))?.[1];
   if (unit === undefined) return null;
   if (unit < 0) return yearOf(y - n);
   if (unit === 0) return monthOf(y, m - n);
@@ -65,10 +52,10 @@ export function ago({ read, today, y, m }: Asked): Period | null {
 export function ahead({ read, today, y, m }: Asked): Period | null {
   const [, number, name = ""] =
     / (?:(?:in|dans|pas|per) (\d{1,2}|eine[mr]|une?|nje)|ubernachst\w*) (\w+)/.exec(
-      inFigures(read),
+      counted(read),
     ) ?? [];
   const n = number ? Number(number) || 1 : 2;
-  const unit = COUNTED.find(([counted]) => counted.test(name))?.[1];
+  const unit = COUNTED.find(([unit]) => unit.test(name))?.[1];
   if (unit === 0) return monthOf(y, m + n);
   if (unit === 1) return days(addDays(today, n));
   if (unit !== 7) return null;

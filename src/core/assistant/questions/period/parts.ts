@@ -33,6 +33,9 @@ export function parts(asked: Asked): Period | null {
 const LAST_BUT_ONE =
   / (?:vorletzt\w*|l?avant derniere?) (?:quartal|halbjahr|trimestre|semestre)| (?:tremujor|gjashtemujor)\w* [es]e? para(?:kaluar|fundit)/;
 
+const NEXT =
+  / nachst\w* (?:quartal|halbjahr)| (?:trimestre|semestre) prochain| (?:tremujor|gjashtemujor)\w* (?:tjeter|[ei] ardhsh|[st]e ardhsh)/;
+
 /** "Umsatz pro Quartal" */
 const EACH =
   / (?:pro|je|nach|jedes|par|chaque|sipas|cdo) (?:quartal|halbjahr|trimestre|semestre|tremujor|gjashtemujor)/;
@@ -67,7 +70,7 @@ export function part(asked: Asked): Period | null {
   const isLast =
     / (?:trimestre|semestre) (?:dernier|passe)/.test(text) ||
     said.some((word = "") => /^(?:letzt|vorig|vergangen|kaluar|dernier|fundit)/.test(word));
-  const ago = LAST_BUT_ONE.test(text) ? 2 : Number(isLast);
+  const ago = LAST_BUT_ONE.test(text) ? 2 : Number(isLast) - Number(NEXT.test(text));
   if (ago > 0 && asked.written) {
     const { from, to } = span(asked.written, 13 - ago * length, length);
     return days(from, to);
@@ -108,26 +111,24 @@ export function partOf(whole: Period, text: string, at: number): Period {
   return nth === 0 ? days(from, middle) : nth === 1 ? days(addDays(middle, 1), to) : whole;
 }
 
-/** With their first months. "Sommer" alone is somebody's name. */
+/** "Sommer" alone is somebody's name, and the "Wintergarten" is no time. */
+const german = (season: string) => [
+  ...stems("umsatz, im, vom, dem, diesen, letzten").map((before) => `=${before} ${season}`),
+  `${season} 202`,
+];
+
+/** With their first months. */
 const SEASONS: readonly (readonly [readonly string[], number])[] = [
-  [stems("fruhling, fruhjahr, printemps, pranver"), 3],
+  [stems("=fruhling, =fruhlings, =fruhjahr, =fruhjahrs, =printemps, pranver"), 3],
   [
-    stems(`
-      umsatz sommer, im sommer, vom sommer, dem sommer, diesen sommer, letzten sommer, sommer 202, =lete, =en ete,
-      =cet ete, =ete 202, =ne vere, =veren, =veres, vera 202`),
+    [
+      ...german("sommer"),
+      ...stems("=lete, =en ete, =cet ete, =ete 202, =ne vere, =veren, =veres, vera 202"),
+    ],
     6,
   ],
-  [
-    stems(`
-      umsatz herbst, im herbst, vom herbst, dem herbst, diesen herbst, letzten herbst, herbst 202, automne, vjesht`),
-    9,
-  ],
-  [
-    stems(`
-      umsatz winter, im winter, vom winter, dem winter, diesen winter, letzten winter, winter 202, hiver, ne dimer,
-      dimrin, =dimrit`),
-    12,
-  ],
+  [[...german("herbst"), ...stems("=automne, vjesht")], 9],
+  [[...german("winter"), ...stems("=hiver, ne dimer, dimrin, =dimrit")], 12],
 ];
 
 export function season(asked: Asked): Period | null {

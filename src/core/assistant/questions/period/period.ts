@@ -3,7 +3,7 @@
 import { addDays, type ISODate, todayISO } from "../../../base/dates.ts";
 import { compare } from "../../../base/text.ts";
 import { inFull, withNovember } from "../../words/months.ts";
-import { matchesAny, norm, readings } from "../../words/text.ts";
+import { matchesAny, norm, oneOf, readings } from "../../words/text.ts";
 import { everyPattern, lines, pattern } from "../patterns.ts";
 import { type Asked, days, onward, type Period, read, yearOf } from "./asked.ts";
 import { ago, ahead, count } from "./counted.ts";
@@ -37,18 +37,21 @@ const BY_DAY = [
   ],
 ] as const;
 
-/** "Unter 2000 Euro" names no year, nor do the customer K-2026 and the vehicle OG-HI 2026. */
+const TOTALS = oneOf(`
+  umsatz, gewinn, einnahmen, ausgaben, kosten, affaires, ca, ventes, recettes, dépenses, qarkullimi, xhiroja, shitjet,
+  shpenzimet`);
+/** "Unter 2000 Euro" names no year, but "Umsatz 2025 Euro" does. Nor do the customer K-2026 and the vehicle OG-HI 2026. */
 const SUM = everyPattern`
   (?<!\p{L})(?:
     über|unter|mehr als|weniger als|plus de|moins de|mbi|nën|nen|se
   ) 20\d\d(?!\d|\s*(?:und|et|dhe))
-  |(?<!\d)20\d\d ?(?:€|euros?|eur|chf|franken|francs?|km|stunden|heures?)(?!\p{L})
+  |(?<!\d|(?<!\p{L})${TOTALS}(?: \p{L}+)? )20\d\d ?(?:€|euros?|eur|chf|franken|francs?|km|stunden|heures?)(?!\p{L})
   |(?<!\p{L})\p{L}{1,2}-(?:\p{L}{1,2} ?)?20\d\d(?![\d-])`;
 
-/** "Une veste d'hiver", "pneus d'été" and "goma dimri" name no time. */
+/** "Une veste d'hiver", "un jardin d'hiver" and "goma dimri" name no time. */
 const SEASONAL = everyPattern`
   (?<=(?<!\p{L})(?:
-    vestes?|pantalons?|gants|chaussures|vêtements|pneus?|(?:xhaket|jakn|rrob|k[eë]puc|dorez|gom)\p{L}*
+    vestes?|pantalons?|gants|chaussures|vêtements|pneus?|jardins?|services?|(?:xhaket|jakn|rrob|k[eë]puc|dorez|gom)\p{L}*
   ) )(?:d['’](?:hiver|été)|(?:t[eë] |e )?(?:dimri|dimrit|dim[eë]rore|ver[eë]s|verore))(?!\p{L})`;
 
 /** "März 24", "3/24" */

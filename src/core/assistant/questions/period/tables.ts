@@ -25,7 +25,7 @@ export const PERIODS = {
     letzter woche, vorige woche, vorigen woche, vergangene woche, vergangenen woche, vorwoche,
     javen e shkuar, javes se shkuar, javen e fundit, semaine derniere, semaine passee, semaine precedente`),
   nextWeek: stems(`
-    javen tjeter, javen e ardhshme, javes tjeter, java tjeter, nachste woche, nachsten woche, nachster woche,
+    javen tjeter, javen e ardhshme, javes tjeter, javes se ardhshme, java tjeter, java e ardhshme, jave tjeter, nachste woche, nachsten woche, nachster woche,
     kommende woche, kommenden woche, semaine prochaine`),
   week: stems(`
     kete jave, kesaj jave, kjo jave, diese woche, dieser woche, laufende woche, laufenden woche, cette semaine,
@@ -35,7 +35,8 @@ export const PERIODS = {
     vorigen monat, vergangenen monat, vormonat, muajin e shkuar, muajit te shkuar, muajin e fundit, mois dernier,
     mois passe, mois precedent`),
   nextMonth: stems(`
-    muajin tjeter, muajin e ardhshem, muajit tjeter, muajit te ardhshem, nachsten monat, nachster monat,
+    muajin tjeter, muajin e ardhshem, muajit tjeter, muajit te ardhshem, muaji tjeter, muaji i ardhshem, muaj tjeter,
+    nachsten monat, nachster monat, nachstem monat,
     kommenden monat, mois prochain`),
   month: stems(`
     kete muaj, ketij muaji, ky muaj, =muajin, =muajit, diesen monat, dieser monat, diesem monat, dieses monats,
