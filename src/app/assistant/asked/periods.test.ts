@@ -21,9 +21,9 @@ const SPANS: readonly (readonly [string, string, Record<"de" | "sq" | "fr", read
       "2025-01-01",
       "2025-12-31",
       {
-        de: ["Jahr 2025", "im Kalenderjahr 2025", "im Vorjahr"],
-        sq: ["gjatë vitit 2025", "vjet"],
-        fr: ["de l'exercice 2025", "de l'année dernière"],
+        de: ["Jahr 2025", "im Kalenderjahr 2025", "im Vorjahr", "2025 Euro", "im Jahr davor"],
+        sq: ["gjatë vitit 2025", "vjet", "vitin që kaloi"],
+        fr: ["de l'exercice 2025", "de l'année dernière", "de l'année écoulée"],
       },
     ],
     [
@@ -69,6 +69,24 @@ const SPANS: readonly (readonly [string, string, Record<"de" | "sq" | "fr", read
         de: ["seit Juli", "nach Juni", "seit letztem Quartal"],
         sq: ["prej 1 korrikut", "pas qershorit"],
         fr: ["après juin", "de juillet à aujourd'hui"],
+      },
+    ],
+    [
+      "2026-10-07",
+      TODAY,
+      {
+        de: ["der letzten sieben Tage"],
+        sq: ["i shtatë ditëve të fundit"],
+        fr: ["des sept derniers jours"],
+      },
+    ],
+    [
+      "2026-09-23",
+      TODAY,
+      {
+        de: ["der letzten einundzwanzig Tage"],
+        sq: ["i njëzet e një ditëve të fundit"],
+        fr: ["des vingt et un derniers jours"],
       },
     ],
     ["2026-06-01", TODAY, { de: ["seit dem Sommer"], sq: ["prej verës"], fr: ["depuis l'été"] }],
@@ -238,6 +256,16 @@ const AHEAD: typeof SPANS = [
       sq: ["prej të mërkurës deri të premten"],
       fr: ["de mercredi à vendredi", "du mercredi au vendredi"],
     },
+  ],
+  [
+    "2026-10-19",
+    "2026-10-25",
+    { de: ["in der folgenden Woche"], sq: ["javën që vjen"], fr: ["la semaine qui vient"] },
+  ],
+  [
+    "2027-01-01",
+    "2027-03-31",
+    { de: ["im nächsten Quartal"], sq: ["tremujorin tjetër"], fr: ["le trimestre prochain"] },
   ],
   ["2026-11-01", "", { de: ["ab November"], sq: ["prej nëntorit"], fr: ["à partir de novembre"] }],
   [

@@ -27,6 +27,9 @@ test("a request for an offer is handed on as it was written; blanks ask nothing"
     "A mund të bësh një ofertë për Faller?",
     "a mund të më shkruash një ofertë për Faller",
     "A mund ta bëni një ofertë për Faller?",
+    "Leg ein Angebot für Faller an",
+    "Prépare-moi un devis pour Faller",
+    "Shkruaje një ofertë për Faller",
   ])
     expect([able, ask(able)?.message]).toEqual([able, able]);
 });
@@ -37,6 +40,9 @@ test("whoever orders an invoice gets one", () => {
   expect(ask("crée une facture pour Roth, 2 heures d'aide")?.type).toBe("rechnung");
   expect(ask("boma ni fature per Katrin Seger 20 m2 laminat")?.type).toBe("rechnung");
   expect(ask("Hallo Ruvo, mach bitte eine Rechnung für Seger")?.type).toBe("rechnung");
+  expect(ask("Bereite die Rechnung für Seger vor")?.type).toBe("rechnung");
+  expect(ask("Édite une facture pour Seger")?.type).toBe("rechnung");
+  expect(ask("Lësho një faturë për Segerin")?.type).toBe("rechnung");
   expect(ask("Schreib ein Angebot: 30 m² Fliesen")?.type).toBeUndefined();
   for (const letter of [
     "Bitte eine Rechnung für Familie Brandner: 12 m² Wandfliesen, 3 m² Abdichtung",

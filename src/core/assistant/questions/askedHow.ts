@@ -102,6 +102,8 @@ const REQUESTS: readonly (readonly [RegExp, string])[] = [
       )`,
     "si ",
   ],
+  // "Leg einen Kunden an", but an offer is begun.
+  [pattern`^\W*lege? (?=eine?n? (?!.*${PAPER}).* an\W*$)`, "wie lege ich "],
   [pattern`^\W*(${ORDERS}e) (?=(?:de[nmr]|die|das|eine?n?|meine?n?|${PAPER}) )`, "wie $1 ich "],
   [
     pattern`^\W*(${ORDERS_IN_FRENCH})ez? (?=(?:une?|les?|la|mon|mes|${PAPER}) |l['’])`,

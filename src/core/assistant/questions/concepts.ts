@@ -318,7 +318,8 @@ const MANNERS = {
     ka marr, kan marr, kane marr, deja pris, a eu, ont eu, a pris, ont pris, =etait, =etaient, =avait,
     =avaient, travaillait, travaillaient, manquait, manquaient, =venait, =venaient, arbeitete, =fehlte, =fehlten,
     wer kam, wann kam, =kamen, mungoi, =munguan, punoi, =punuan, =erdhi, =erdhen, a travaille, ont travaille, a fete,
-    ont fete, ka festu, kane festu, gefeiert, =ete, jours de maladie`),
+    ont fete, ka festu, kane festu, gefeiert, =ete, jours de maladie, est alle, sont alle, ka shku, kane shku,
+    =gefahren, =gegangen`),
   /** Nobody plans to be. */
   ill: ILL,
   military: stems("militar, zivilschutz, service militaire, ushtri"),
@@ -546,7 +547,9 @@ const MANNERS = {
     kushton me shume se, kushtojne me shume se,
     uber dem budget, uber budget, ubers budget, uber das budget, verlust, =minus, im minus, rote zahlen, roten zahlen,
     teurer als, depass, =perd, perdent, perdons, perdu de l, perdu le plus, perte, dans le rouge, plus cher que,
-    draufzahl, draufgezahlt, draufleg, draufgelegt, kalu buxhet, kaluar buxhet, tejkal, ma shtrejt, geld verl`).concat(LOSES),
+    draufzahl, draufgezahlt, draufleg, draufgelegt, kalu buxhet, kaluar buxhet, tejkal, ma shtrejt, geld verl`).concat(
+    LOSES,
+  ),
   hasLost: stems(
     "draufgezahlt, draufgelegt, geld verloren, perdu, kemi humb, kena humb, kane humb, ka humb, ka dal, kan dal, kane dal, =doli, =dolen",
   ),
@@ -667,7 +670,9 @@ const MANNERS = {
     =mbetura, =mbeture, kan mbet, ka mbet, resturlaub, ferienguthaben,
     urlaubsanspruch, droit aux conge, ferienstand, urlaubsstand, ferienkonto, urlaubskonto, solde de, solde conge,
     =rest, restlich, restbudget, restferien, resttag, noch, reste, restant, sa dite, =ende, =encore, ubrig, =edhe sa,
-    urlaubstage, ferientage, jours de conge, jours de vacances, dite pushimi, ditet e pushimit`).concat(REMAINS),
+    urlaubstage, ferientage, jours de conge, jours de vacances, dite pushimi, ditet e pushimit`).concat(
+    REMAINS,
+  ),
   money: stems(`
     =geld, =kohle, =summe, =summen, =lek, =leke, =pare, =paret, =parat, =para, =parate, argent, =sous, euro, =franken,
     =betrag,

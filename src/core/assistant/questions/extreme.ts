@@ -2,7 +2,6 @@
 
 import { isNumber, numberOf } from "../words/quantities.ts";
 import { folded, norm, oneOf, words } from "../words/text.ts";
-import { inFigures } from "./numerals.ts";
 import { pattern } from "./patterns.ts";
 
 export type Extreme = "newest" | "oldest" | "largest" | "smallest";
@@ -58,7 +57,7 @@ const SEVERAL = new RegExp(
     (?<!cil[ai] .*)(?:ofertat|faturat|takimet|terminet|raportet|punishtet|kantieret|projektet|klientet|pagesat)`)})(?!\\w)`,
 );
 
-const plain = (question: string) => norm(inFigures(question)).replace(OF_TIME, " ");
+const plain = (question: string) => norm(question).replace(OF_TIME, " ");
 
 /** Nothing where several are meant, or none in particular. */
 export const extremeIn = (question: string): Extreme | null =>

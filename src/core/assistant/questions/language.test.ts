@@ -179,6 +179,9 @@ describe("periods, asked on Saturday, 14 March 2026", () => {
     ["15 Tage Urlaub", null],
     ["Guten Morgen, wer arbeitet wo?", null],
     ["ku jan punetoret", null],
+    ["Umsatz im Wintergarten", null],
+    ["Factures rue de la Montagne", null],
+    ["Les sept factures ouvertes", null],
   ])("%s", (text, expected) => {
     expect(period(text, "2026-03-14")).toEqual(expected);
   });

@@ -1,5 +1,6 @@
 // "La semaine d'avant", "muajin që vjen", "im abgelaufenen Jahr": last and next times, in the words that the tables have.
 
+import { todayISO } from "../../base/dates.ts";
 import { oneOf } from "../words/text.ts";
 import { everyPattern, pattern } from "./patterns.ts";
 import { period } from "./period/period.ts";
@@ -19,7 +20,7 @@ const OVER_IN_FRENCH = oneOf(`
   qui vient de (?:finir|passer|s['’]achever|s['’]écouler|se terminer)`);
 const COMING_IN_FRENCH = oneOf("à venir, qui arrive, qui commence, qui suit, qui vient(?! de )");
 const OVER_IN_ALBANIAN = oneOf(`
-  q[eë] (?:sapo )?(?:iku|kaloi|shkoi|mbaroi|p[eë]rfundoi|(?:e )?lam[eë] pas), paraprake?,
+  q[eë] (?:sapo )?(?:iku|kaloi|kaluam|shkoi|mbaroi|p[eë]rfundoi|(?:e )?lam[eë] pas), paraprake?,
   (?:[ei]|[st][eë]) (?:m[eë]parsh[eë]?me?|shku[ae]?me?)`);
 const COMING_IN_ALBANIAN = oneOf(`
   q[eë] (?:po |do (?:t[eë] )?)?(?:vjen|vij[eë]?|vijon|pason), pasuese?, vijuese?, (?:[ei]|[st][eë]) ardhme`);
@@ -52,7 +53,7 @@ const REWORDED: readonly Rewording[] = [
 
 const ENDINGS: Readonly<Record<string, string>> = { woche: "e", monat: "en", jahr: "es" };
 
-/** Beside another time they mean the one before or behind that. */
+/** Beside another time than the current one they mean that before or behind it. */
 const ALONE: readonly Rewording[] = [
   [
     pattern`(?<!\p{L})(woche|monat|jahr) (?:(davor|vorher|zuvor)|danach|darauf|drauf)(?!\p{L})`,
@@ -68,10 +69,16 @@ const ALONE: readonly Rewording[] = [
   ],
 ];
 
+function isOfNow(question: string): boolean {
+  const today = todayISO();
+  const other = period(question, today);
+  return !other || (other.from <= today && today <= other.to);
+}
+
 export function withLastAndNext(question: string): string {
   const text = REWORDED.reduce((read, [said, meant]) => read.replace(said, meant), question);
   return ALONE.reduce(
-    (read, [said, meant]) => (period(read.replace(said, " ")) ? read : read.replace(said, meant)),
+    (read, [said, meant]) => (isOfNow(read.replace(said, " ")) ? read.replace(said, meant) : read),
     text,
   );
 }

@@ -17,7 +17,6 @@ import { unranked } from "./extreme.ts";
 import { FILLERS } from "./fillers.ts";
 import { type Intent, tells } from "./intent/intents.ts";
 import { OF_HIM } from "./names.ts";
-import { inFigures } from "./numerals.ts";
 import { everyWord } from "./patterns.ts";
 import { period } from "./period/period.ts";
 import { PERIODS } from "./period/tables.ts";
@@ -98,7 +97,7 @@ function isMeasure(word: string): boolean {
 /** `told` is the answer to `aim`, with all names of those whom it is about. */
 export function leftOut(question: string, told: string, aim?: Intent): string[] {
   const isNet = NET.test(told);
-  const plainly = inFigures(unlikeTermin(unranked(question))).replace(ASIDE, " ");
+  const plainly = unlikeTermin(unranked(question)).replace(ASIDE, " ");
   const asked = isNet ? plainly.replace(WITHOUT_TAX, " ") : plainly;
   const said = new Set(unbound(asked).match(/\d{1,3}(?:[.'’ ]\d{3})+(?!\d)|[\p{L}\d]+/gu));
   // The "Werkzeugkontor" is a "Werkzeug-Kontor".

@@ -20,22 +20,10 @@ const LEAST = oneOf(
 const MOST = oneOf("unter, weniger als, kleiner als, moins de, n[ëe]n, m[aëe] pak se");
 /** "Seit zwei Wochen nicht bezahlt" */
 const SINCE = oneOf("seit, depuis, prej, q[eë]");
-/** From one on. */
-const NUMERALS = [
-  "einem, einen, eine, ein, une, un, nj[ëe]",
-  "zwei, deux, dy",
-  "drei, trois, tre, tri",
-  "vier, quatre, kat[ëe]r",
-  "fünf, cinq, pes[ëe]",
-  "sechs, six, gjasht[ëe]",
-  "sieben, sept, shtat[ëe]",
-  "acht, huit, tet[ëe]",
-  "neun, neuf, n[ëe]nt[ëe]",
-  "zehn, dix, dhjet[ëe]",
-].map(oneOf);
+const ONE = oneOf("einem, einen, eine, ein, une, un, nj[ëe]");
 const LIMIT = pattern`
   (?<!\p{L})(?:(${LEAST})|(${SINCE})|${MOST})\s*(
-    \d{1,3}(?:[.'’ ]\d{3})+|\d+|(?:${NUMERALS.join("|")})(?=\s)
+    \d{1,3}(?:[.'’ ]\d{3})+|\d+|${ONE}(?=\s)
   )(?!\d)\s*(\p{L}*)`;
 
 const DAYS = [
@@ -64,10 +52,10 @@ function read([said, least, since, figure = "", unit]: readonly (
   | undefined
 )[]): Limit | null {
   const days = DAYS.find(([name]) => name.test(norm(unit)))?.[1];
-  const numeral = NUMERALS.findIndex((name) => new RegExp(`^${name}$`, "iu").test(figure)) + 1;
-  const n = numeral || Number(figure.replace(/\D/g, ""));
+  const isOne = !/\d/.test(figure);
+  const n = isOne ? 1 : Number(figure.replace(/\D/g, ""));
   // "Mehr als eine Rechnung" sets none.
-  if (!days && (numeral || since)) return null;
+  if (!days && (isOne || since)) return null;
   return {
     isLeast: Boolean(least || since),
     n: n * (days ?? 1),

@@ -1,4 +1,4 @@
-// "Sieben", "vingt et un", "dymbëdhjetë": numbers of days, weeks, months and years as words.
+// "Sieben", "vingt et un", "dymbëdhjetë": numbers of times and papers as words.
 
 import { folded, norm, oneOf, stems, withUmlauts } from "../words/text.ts";
 
@@ -34,13 +34,13 @@ const VALUES: ReadonlyMap<string, number> = new Map([
   ["tri", 3],
 ]);
 
-const TIMES = oneOf(
-  "tage?n?, woche, monat, jahr, jours?, semaines?, mois, ans?, annees?, dit, jav, mua?j, vit, vjet",
-);
+const THINGS = oneOf(`
+  tage?n?, woche, monat, jahr, jours?, semaines?, mois, ans?, annees?, dit, jav, mua?j, vit, vjet,
+  rechnung, angebot, offerte, zahlung, factures, devis, offres, paiements, fatur, ofert, pages`);
 const BESIDE = oneOf("letzt, vergang, vorig, nachst, kommend, dernier, prochain");
 /** "Les vingt et un derniers jours" */
 const COUNTED = new RegExp(
-  `(?<![\\p{L}\\d])(?:\\p{L}+[ -](?:et? )?)?(\\p{L}+)(?= (?:${BESIDE}\\p{L}* )?${TIMES})`,
+  `(?<![\\p{L}\\d])(?:\\p{L}+[ -](?:et? )?)?(\\p{L}+)(?= (?:${BESIDE}\\p{L}* )?${THINGS})`,
   "gu",
 );
 

@@ -2,6 +2,7 @@
 
 import { asHow } from "./askedHow.ts";
 import { withLastAndNext } from "./lastAndNext.ts";
+import { inFigures } from "./numerals.ts";
 import { lines, pattern } from "./patterns.ts";
 
 /** "Ähm, also welche …": they only begin to speak. */
@@ -355,7 +356,7 @@ export const plainly = (question: string): string =>
   [...MAKES, ...PHRASES].reduce<string>(
     (text, [said, meant]) => text.replace(said, meant),
     asHow(
-      withLastAndNext(question)
+      withLastAndNext(inFigures(question))
         .replace(HESITATION, "")
         .replace(WHETHER, "est-ce que ")
         .replace(WANTS_TO_KNOW, "")

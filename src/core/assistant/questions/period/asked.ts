@@ -5,7 +5,6 @@ import { langOf } from "../../words/language.ts";
 import { inFull } from "../../words/months.ts";
 import { matchesAny, norm, readings, unbound } from "../../words/text.ts";
 import { WEEKDAYS } from "../days.ts";
-import { inFigures } from "../numerals.ts";
 import { MONTHS, YEARS } from "./tables.ts";
 
 /** Both days count. */
@@ -54,7 +53,7 @@ const SLASHED = new RegExp(
 );
 
 export function read(typed: string, today: ISODate, isAhead: boolean, year?: number): Asked {
-  const text = inFigures(typed).replace(SLASHED, "$1/0$2");
+  const text = typed.replace(SLASHED, "$1/0$2");
   const lang = langOf(text);
   const isGerman = lang ? lang === "de" : GERMAN.test(` ${norm(text)} `);
   // "D'octobre" names its month in the first one.

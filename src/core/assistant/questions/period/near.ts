@@ -18,7 +18,8 @@ export function weekend({ read, today, isAhead }: Asked): Period | null {
   const saturday = addDays(mondayOf(today), 5);
   const isNext = read.some((text) => /nachst|kommend|prochain|tjeter|ardhsh/.test(text));
   const isLast = read.some((text) => /letzt|vergang|dernier|passe|kaluar/.test(text));
-  const weeks = isNext && saturday <= today ? 1 : isLast || (!isAhead && !isNext && saturday > today) ? -1 : 0;
+  const weeks =
+    isNext && saturday <= today ? 1 : isLast || (!isAhead && !isNext && saturday > today) ? -1 : 0;
   const first = addDays(saturday, 7 * weeks);
   return days(first, addDays(first, 1));
 }

@@ -4,6 +4,7 @@ import { addDays, type ISODate, todayISO } from "../../../base/dates.ts";
 import { compare } from "../../../base/text.ts";
 import { inFull, withNovember } from "../../words/months.ts";
 import { matchesAny, norm, oneOf, readings } from "../../words/text.ts";
+import { inFigures } from "../numerals.ts";
 import { everyPattern, lines, pattern } from "../patterns.ts";
 import { type Asked, days, onward, type Period, read, yearOf } from "./asked.ts";
 import { ago, ahead, count } from "./counted.ts";
@@ -73,7 +74,7 @@ const withCentury = (text: string) =>
 export function period(text: string, today = todayISO(), isAhead = false): Period | null {
   const plain = BY_DAY.reduce(
     (said, [by, until]) => said.replace(by, until),
-    spanned(withCentury(withNovember(text)), today),
+    spanned(withCentury(withNovember(inFigures(text))), today),
   );
   const asked = read(
     plain.replace(SEASONAL, " ").replace(SUM, " ").replace(SPAN, " bis zum "),
