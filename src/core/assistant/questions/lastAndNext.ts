@@ -71,8 +71,10 @@ const ALONE: readonly Rewording[] = [
 
 function isOfNow(question: string): boolean {
   const today = todayISO();
-  const other = period(question, today);
-  return !other || (other.from <= today && today <= other.to);
+  return question.split(/ (?:und|et) /).every((part) => {
+    const other = period(part, today);
+    return !other || (other.from <= today && today <= other.to);
+  });
 }
 
 export function withLastAndNext(question: string): string {

@@ -36,7 +36,7 @@ export function weekday(asked: Asked): Period | null {
   if (isAhead) {
     // Asked on a Wednesday, "nächsten Mittwoch" is not today.
     const isNext = read.some((text) =>
-      / (?:nachst|kommend)\w* \w+tag| (?:nachst|kommend)\w* mittwoch| prochain/.test(text),
+      / (?:nachst|kommend)\w* \w+tag| (?:nachst|kommend)\w* mittwoch| prochain| tjeter/.test(text),
     );
     return days(day < today || (isNext && day === today) ? addDays(day, 7) : day);
   }
