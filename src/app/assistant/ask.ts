@@ -46,7 +46,15 @@ import { foundIn, isUnborne, isUnseen, toldIn } from "./found/records.ts";
 import { asksForService } from "./found/services.ts";
 import { recordNumber, stranger, unknownSupplier } from "./found/strangers.ts";
 import { aimOf, answerTo, spoken } from "./handlers.ts";
-import { isNotFound, isPartial, notFound, whichOf, whoOf, without } from "./heeded.ts";
+import {
+  isNotFound,
+  isPartial,
+  notFound,
+  notFoundOrHidden,
+  whichOf,
+  whoOf,
+  without,
+} from "./heeded.ts";
 import { asTitled, CHOSEN, CONVERT, helpAnswer, looseHelp, ONE, withOthers } from "./help.ts";
 import { ASKS_DATA, explained, howTo, ofOffer } from "./howTo.ts";
 import { tellingIgnored } from "./ignored.ts";
@@ -66,7 +74,7 @@ import { ofProgramItself } from "./program.ts";
 import { ofHelpPage } from "./programRows.ts";
 import { type Question, readQuestion } from "./question.ts";
 import { withoutIntroduction } from "./reason.ts";
-import { labelsOf, ofProgram, screenIn } from "./screens.ts";
+import { labelsOf, ofProgram, screenIn, tabIn } from "./screens.ts";
 import { asksForWay } from "./tasks.ts";
 import { refuse, unknown } from "./unanswered.ts";
 
@@ -147,7 +155,12 @@ function answerOf(typed: string, given?: Context): Answer {
     return whoOf(spoken(question.plain), question.aim, question.asked) ?? refuse();
   const { text } = question;
   const first = firstOf(question);
-  const answer = withOthers(text, (isLoose(question, first) && looseHelp(text)) || first);
+  const answer = withOthers(
+    text,
+    (isLoose(question, first) &&
+      looseHelp(text, first.say === unknown().say && asksForWay(text))) ||
+      first,
+  );
   if (question.topic === "unknown" && answer.say === unknown().say) return refuse();
   return whichOf(typed, toldIn(JSON.stringify(answer), question.found)) ?? answer;
 }
@@ -184,6 +197,7 @@ function ofPages({ plain, text, found, aim, asked, isTrial }: Question): Reply {
     helpAnswer(asked.typed, CHOSEN) ||
     beginNew(plain) ||
     (!isTrial && (openNamed(plain) || (isNobody(found) && openPart(plain)))) ||
+    tabIn(plain) ||
     (!aim && isNobody(found) && screenIn(plain)) ||
     (paper &&
       ((!isTrial && has(text, "nav") && open(plain, found)) ||
@@ -247,7 +261,8 @@ function ofStrangers({ plain, found, aim, asked }: Question): Reply {
   const isUnclear = !aim && isNobody(found);
   if (isUnclear && isHidden(plain)) return deny();
   const sought = isUnclear ? soughtName(plain) : undefined;
-  if (sought) return whoOf([sought], aim, asked) ?? ofProgram(plain, sought) ?? notFound(sought);
+  if (sought)
+    return whoOf([sought], aim, asked) ?? ofProgram(plain, sought) ?? notFoundOrHidden(sought);
   const number = unknownNumber(plain, found);
   if (number)
     return { say: t("„{n}“ finde ich nicht unter Ihren Rechnungen und Angeboten.", { n: number }) };

@@ -44,7 +44,7 @@ import { noProfit } from "./answers/revenue.ts";
 import { siteRow } from "./answers/sites.ts";
 import { byName } from "./found/called.ts";
 import { namesakes } from "./found/parts.ts";
-import { isUnseen, namesakesOf, namesOf, type Person, toldIn } from "./found/records.ts";
+import { namesakesOf, namesOf, type Person, seesAll, toldIn } from "./found/records.ts";
 import { ROOMS, siteOfHis, sitesNamed, WORKS } from "./found/sites.ts";
 import { ofProgram } from "./screens.ts";
 
@@ -91,10 +91,12 @@ const isSize = ({ t: label }: AnswerRow) =>
 /** Whoever is meant has to be named. */
 const ASKS_BACK = aims("contact", "site.budget", "site.hours", "vacation.left", "payments");
 
-export const notFound = (n: string): Answer =>
-  isUnseen(n)
-    ? deny()
-    : { say: t("„{n}“ finde ich nicht unter Ihren Kunden, Mitarbeitern und Baustellen.", { n }) };
+export const notFound = (n: string): Answer => ({
+  say: t("„{n}“ finde ich nicht unter Ihren Kunden, Mitarbeitern und Baustellen.", { n }),
+});
+
+/** Whoever may not see all lists is told the same of every name: he would learn who stands in the others. */
+export const notFoundOrHidden = (n: string) => (seesAll() ? notFound(n) : deny());
 
 /** Asks back where a name is borne by several: the figures of the whole firm are those of none. */
 export function whoOf(
@@ -175,7 +177,7 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
     // "Zeig mir die Nachkalkulation" asks for nobody of that name.
     const said = unknown.join(" ");
     const explained = unknown.map((word) => ofProgram(asked.typed, word)).find(Boolean);
-    return whoOf(unknown, aim, asked) ?? explained ?? notFound(said);
+    return whoOf(unknown, aim, asked) ?? explained ?? notFoundOrHidden(said);
   }
   const missed = missedIn(answer, names, aim, asked);
   const part = partMissed(aim, asked);

@@ -83,7 +83,7 @@ export const HELP: readonly Article[] = [
     href: "#/rechnungen",
     words: stems(
       `
-      zahlung, bezahlt, buche, buchen, pagese, paguar, paiement, paye, teilbetrag,
+      zahlung, bezahlt, buche, buchen, pagese, pagesa, paguar, paiement, paye, teilbetrag,
       eingegangen, enregistrer, regjistro, regjistroj`,
     ),
   },
@@ -166,7 +166,7 @@ export const HELP: readonly Article[] = [
     text: "Die Nachkalkulation der Baustelle stellt Stunden, Material und Fahrten dem Angebot gegenüber. Den Gewinn zeigt sie erst, wenn abgerechnet ist; bis dahin sehen Sie das restliche Budget.",
     href: "#/baustellen",
     words: stems(`
-      nachkalkulation, kalkulation, fitim, humbje, buxhet, gewinn, verlust, budget, marge, rentabilite, rentabilitat,
+      nachkalkulation, nachkalkulieren, kalkulation, fitim, humbje, buxhet, gewinn, verlust, budget, marge, rentabilite, rentabilitat,
       calcul, kalkulim`),
   },
   {
@@ -299,7 +299,7 @@ const isGeneral = (word: string) =>
 export const isOwnPaper = (word: string) =>
   /.{3}(?:rechnung|nachricht)$/.test(word) && isExplained(word);
 const STAFF =
-  /^(?:team|comptab|buchhalt|kontabil|mitarbeiter|punon|punetor|employe|(?:arbeit|travail|pune)$)/;
+  /^(?:team|comptab|buchhalt|kontabil|mitarbeiter|punon|punetor|employe|(?:arbeit|travail|punes?)$)/;
 
 /** What is done to anything in the program: it chooses no article by itself. */
 const ANY_TASK = stems(`
@@ -340,6 +340,7 @@ function articlesFor(question: string, isLoose = false) {
   const general = new Set(
     asked.filter((word) => !isLoose && (isGeneral(word) || STAFF.test(word))),
   );
+  const telling = asked.filter((word) => !isFiller(word));
   return HELP.map((article) => {
     const title = [...words(t(article.title as never)), ...words(article.title)];
     const known = [...article.words, ...title.filter((word) => !isFiller(word))].filter(counts);
@@ -360,7 +361,8 @@ function articlesFor(question: string, isLoose = false) {
         !isFiller(word) &&
         (isLoose || weightOf(word) === 1),
     );
-    const found = { article, exact, missed, fit };
+    const tells = hits.filter((word) => !general.has(word) && weightOf(word, known) >= 1).length;
+    const found = { article, exact, missed, fit, tells };
     if (t(article.title as never) === question) return { ...found, score: CHOSEN };
     // "Neue Rechnung beginnen", but "Kunden anlegen" asks for no offer out of his message.
     const isBegun = article.title === NEW_INVOICE || article.title === NEW_OFFER;
@@ -372,7 +374,7 @@ function articlesFor(question: string, isLoose = false) {
   })
     .filter(({ fit, score }) => fit > 0 || score === CHOSEN)
     .sort((a, b) => b.score - a.score || b.fit - a.fit || b.exact - a.exact)
-    .map((found) => ({ ...found, isGuess: found.score <= 1 && asked.length > 2 }));
+    .map((found) => ({ ...found, isGuess: found.score <= 1 && telling.length > 2 }));
 }
 
 /** The article that shares most words with the question, at least so many. One word among many would be a guess, and where it is strict, any word that the article lacks. */
@@ -383,10 +385,13 @@ export function helpAnswer(question: string, least: number, isStrict = false): A
   return told(best.article, question);
 }
 
-/** The article that has all words of a question to which nothing else knows an answer: "Wie lösche ich etwas?" */
-export function looseHelp(question: string): Answer | null {
-  const [best] = articlesFor(question, true);
-  return best && best.missed.length === 0 ? told(best.article, question) : null;
+/** Where nothing else knows an answer: the article that has all words of the question, as in "Wie lösche ich etwas?", or else, of a task, most of those that tell its subject. */
+export function looseHelp(question: string, isTask: boolean): Answer | null {
+  const [whole] = articlesFor(question, true);
+  if (whole?.missed.length === 0) return told(whole.article, question);
+  const [best] = isTask ? articlesFor(question) : [];
+  const isMeant = best && best.tells > 0 && best.tells >= best.missed.length;
+  return isMeant ? told(best.article, question) : null;
 }
 
 function told({ title, text, href }: Article, question: string): Answer {
@@ -403,7 +408,10 @@ const SUGGESTED = 2;
 export function withOthers(question: string, answer: Answer): Answer {
   const isIt = ({ title }: Article) => answer.say.endsWith(t(title as never));
   if (!answer.text || !HELP.some(isIt)) return answer;
-  const found = [...articlesFor(question), ...articlesFor(question, true)];
+  // What shares nothing but a verb goes last.
+  const found = [...articlesFor(question), ...articlesFor(question, true)].sort(
+    (a, b) => Number(b.tells > 0) - Number(a.tells > 0),
+  );
   const others = [...new Set(found.map(({ article }) => article))].filter((one) => !isIt(one));
   const chips = others.slice(0, SUGGESTED).map(({ title }) => t(title as never));
   return { ...answer, chips };

@@ -16,7 +16,7 @@ import type { Asked } from "./answers/common.ts";
 import { isVehicle, vehicleIn } from "./answers/fleet.ts";
 import { numberIn, otherPaper } from "./found/papers.ts";
 import { isUnseen, namesOf } from "./found/records.ts";
-import { pageCalled, tabOf } from "./places/settings.ts";
+import { pageCalled, tabCalled, tabOf } from "./places/settings.ts";
 
 /** What a question may be about that asks to be shown something. */
 const OPENED = aims(
@@ -48,8 +48,12 @@ const TO_PAGE = new RegExp(
   "iu",
 );
 
-/** A page by its name in the menu, whoever is called alike. */
-export const openNamed = (text: string) => goTo(pageCalled(TO_PAGE.exec(text)?.[1] ?? "")?.path);
+/** A page by its name in the menu, or a tab of the settings, whoever is called alike. */
+export function openNamed(text: string): Answer | null {
+  const name = TO_PAGE.exec(text)?.[1] ?? "";
+  const tab = canView("settings") && !ASKS_WHERE.test(text) ? tabCalled(name) : undefined;
+  return goTo(pageCalled(name)?.path ?? tab?.href.slice(1));
+}
 
 /** A tab of the settings or a vehicle */
 export function openPart(text: string): Answer | null {
@@ -82,14 +86,16 @@ const KIND = pattern`
     |punonj[eë]si?n?|kantieri?n?
   )(?!\p{L})`;
 
-/** "Öffne Zumstein", "Öffne den Kunden Zumstein": whom the user may see, but who isn't there. */
+/** "Öffne Zumstein", "Öffne den Kunden Zumstein": who isn't there, or not for the user. */
 export function soughtName(text: string): string | undefined {
   const name = (TO_PAGE.exec(text)?.[1] ?? "").replace(KIND, "").trim();
+  // "Zeig mir die Stempelzeiten"
+  const isPage = pagesIn(name).length > 0;
   const isName = /^\p{Lu}/u.test(name) && !words(name).some(isKnown) && !isUsual(norm(name));
-  return isName && canView("customers") ? name : undefined;
+  return isName && !isPage ? name : undefined;
 }
 
-/** "Öffne Arben": whom the firm has, but who isn't for the user. */
+/** "Öffne K-0003": of a list that isn't for the user. */
 export const isHidden = (text: string) => isUnseen(TO_PAGE.exec(text)?.[1] ?? "");
 
 /** The first one that is named and that the user may open. */
@@ -111,7 +117,7 @@ const PAGES: readonly (readonly [stems: readonly string[], route: string, view: 
   [stems("ofert, angebot, offert, offre, devis"), "/angebote", "list"],
   [stems("kantier, punisht, vendpunisht, baustell, chantier"), "/baustellen", "sites"],
   [stems("klient, kunde, kunden, client"), "/kunden", "customers"],
-  [stems("termin, kalend, calendrier, agenda, rendez vous, =rdv, takim"), "/termine", "calendar"],
+  [stems("termin, kalend, calendrier, agenda, rendez, =rdv, takim"), "/termine", "calendar"],
   [
     stems(
       "punetor, puntor, punonjes, mitarbeiter, personal, personel, employe, personnel, collaborateur, salarie, ouvrier",
@@ -158,9 +164,21 @@ export function isOnPage(
   const others = words(text).filter((word) => !own.includes(word) && pagesIn(word).length === 0);
   return [...conceptsIn(others.join(" "))].every((one) => ASKS.has(one));
 }
-/** "Wo finde ich die Liste …", "zeig … an", "rapports de travail" */
+/** "Wo finde ich die Liste …", "zeig … an", "rapports de travail", "toutes les factures" */
 const ASKS: ReadonlySet<Concept> = new Set<Concept>([
-  ...(["nav", "list", "who", "where", "help", "at", "off", "work", "active"] as const),
+  ...([
+    "nav",
+    "list",
+    "who",
+    "where",
+    "help",
+    "at",
+    "off",
+    "work",
+    "active",
+    "all",
+    "ever",
+  ] as const),
 ]);
 
 /** "Wo finde ich …?" and "Comment ouvrir un chantier ?" are told it. */

@@ -5,9 +5,8 @@ import { pattern } from "../../core/assistant/questions/patterns.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
 import { matchesAny, readings, stems } from "../../core/assistant/words/text.ts";
 import type { Answer } from "./answer.ts";
-import { helpAnswer, ONE } from "./help.ts";
-import { placeCalled } from "./places/settings.ts";
 import { article, place, ROWS } from "./programRows.ts";
+import { explainedAt } from "./screens.ts";
 import { unknown } from "./unanswered.ts";
 
 /** These have versions of their own, and are valid for a time. */
@@ -43,7 +42,7 @@ const AND_NOW = /(?<!\p{L})(?:jetzt|nun|maintenant|tani|tash)(?=\W*$)/iu;
 const PURPOSE = pattern`
   ^\W*(?:
     wozu (?:ist|dient)|wofür (?:ist|sind)
-    |was (?:macht|steht (?:in|unter)|sehe ich (?:in|unter|auf))
+    |was (?:ist|macht|steht (?:in|unter)|sehe ich (?:in|unter|auf))
     |wie (?:funktionier(?:t|en)|geht das mit|geh(?:t|en))|[àa] quoi ser(?:t|vent)|c['’]est quoi
     |comment (?:march|fonctionn)e(?:nt)?
     |p[eë]r [cçq](?:ka|far[eë]) (?:[eë]sht[eë]|osht|sh[eë]rben|vlen)|si funksionon
@@ -53,9 +52,8 @@ const PURPOSE = pattern`
 
 /** A screen by its name, whoever is called alike: its article, or else where it is. */
 function screenFor(text: string): Answer | null {
-  const thing = PURPOSE.exec(text)?.[1] ?? "";
-  const found = thing ? placeCalled(thing) : null;
-  return found && (helpAnswer(thing, ONE, true) ?? found);
+  const thing = PURPOSE.exec(text)?.[1];
+  return thing ? explainedAt(thing) : null;
 }
 
 /** "Buchhaltung", "Où est la comptabilité ?": what of it leaves the program. */

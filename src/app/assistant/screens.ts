@@ -6,7 +6,7 @@ import { fr, sq } from "../../core/base/i18n.ts";
 import type { Answer } from "./answer.ts";
 import { helpAnswer, isExplained, ONE } from "./help.ts";
 import { placeOf } from "./places/places.ts";
-import { placeCalled, screenCalled } from "./places/settings.ts";
+import { placeCalled, screenCalled, tabCalled } from "./places/settings.ts";
 import { unknown } from "./unanswered.ts";
 
 const SOUGHT = pattern`
@@ -16,7 +16,22 @@ const SOUGHT = pattern`
   )\s+(?:(?:die|das|de[rn]|les?|la)\s+|l['’])?(.+?)[?!.\s]*$`;
 
 /** A screen whose name is typed alone, or that is looked for. */
-export const screenIn = (question: string) => screenCalled(SOUGHT.exec(question)?.[1] ?? question);
+const soughtIn = (question: string) => SOUGHT.exec(question)?.[1] ?? question;
+export const screenIn = (question: string) => screenCalled(soughtIn(question));
+
+/** The same of a tab of the settings: "E-Mail-Versand" reaches nobody. */
+export function tabIn(question: string): Answer | null {
+  const name = soughtIn(question);
+  return tabCalled(name) ? explainedAt(name) : null;
+}
+
+/** A page or a tab by its name: the article that leads there, or else where it is. */
+export function explainedAt(name: string): Answer | null {
+  const found = placeCalled(name);
+  const article = found && helpAnswer(name, ONE, true);
+  return article && linkOf(article) === linkOf(found) ? article : found;
+}
+const linkOf = ({ more }: Answer) => (more && "href" in more ? more.href : undefined);
 
 /** "Zeig mir die Menge", but "Öffne Klein": short words are names, too. */
 const LEAST = 6;

@@ -126,6 +126,12 @@ test.each([
   ["de", "Öffne die Seite Rechnungen", "/rechnungen"],
   ["sq", "Trego klientët e vitit 2025", "/kunden"],
   ["fr", "Ouvre maintenant les factures", "/rechnungen"],
+  ["fr", "Montre-moi toutes les factures", "/rechnungen"],
+  ["sq", "Hap krejt ofertat", "/angebote"],
+  ["fr", "Affiche tous les rendez-vous", "/termine"],
+  ["de", "Zeig mir die Stempelzeiten", "/anwesenheit"],
+  ["de", "Hilfe öffnen", "/hilfe"],
+  ["de", "Öffne Benutzer & Sicherheit", "/einstellungen/benutzer"],
   ["de", "Öffne den Reiter Benutzer in den Einstellungen", "/einstellungen/benutzer"],
   ["de", "Kunden anzeigen", "/kunden"],
   ["de", "Zeig mir die Kunden ohne Faller", "/kunden"],
@@ -164,6 +170,9 @@ test.each([
   ["buchhaltung", "Öffne Arben"],
   ["buchhaltung", "Öffne BS-0012"],
   ["bauleiter", "Öffne Faller"],
+  // Nor does he learn by it who stands in lists that he doesn't see.
+  ["bauleiter", "Öffne Zumstein"],
+  ["buchhaltung", "Stunden von Zumstein"],
 ] as const)("who may not open somebody isn't told that there is nobody: %s", (role, question) => {
   open("de", role);
   expect(says(question)).toBe("Das darf Ihre Benutzerrolle nicht sehen.");

@@ -6,7 +6,6 @@ import {
   findFullest,
   findName,
   findNamesakes,
-  findParts,
   thingsIn,
 } from "../../../core/assistant/questions/names.ts";
 import { period } from "../../../core/assistant/questions/period/period.ts";
@@ -45,11 +44,12 @@ export function foundIn(question: string): Found {
 export const withNames = (question: string) =>
   withoutEveryday(question, () => [...customers(), ...employees()]);
 
-/** Whether somebody or something of the firm is called so. */
-export function isName(word: string): boolean {
-  const all = [customers(), employees(), firm().sites.map(({ name }) => ({ names: [name] }))];
-  return all.flat().some(({ names }) => names.some((name) => norm(name).includes(word)));
-}
+/** Whether somebody or something is called so whom the user's role may see. */
+export const isName = (word: string) =>
+  lists().some(
+    ([list, sees]) =>
+      sees && list.some(({ names }) => names.some((name) => norm(name).includes(word))),
+  );
 
 /** The firm's lists, each with whether the user's role may see it. */
 const lists = () =>
@@ -59,6 +59,8 @@ const lists = () =>
     [sites(), canView("sites")],
   ] as const;
 
+export const seesAll = () => lists().every(([, sees]) => sees);
+
 /** "BS-" of "BS-0099" */
 const kindOf = (number = "") => /^\p{L}{1,3}-(?=\d{3,}$)/u.exec(number.toUpperCase())?.[0];
 
@@ -66,12 +68,9 @@ const kindOf = (number = "") => /^\p{L}{1,3}-(?=\d{3,}$)/u.exec(number.toUpperCa
 const isNumberOf = (number: string, list: readonly { names: readonly string[] }[]) =>
   kindOf(number) !== undefined && list.some(({ names }) => kindOf(names.at(-1)) === kindOf(number));
 
-/** Whether one is called so, or would be, whom the user's role may not see. */
-export const isUnseen = (name: string) =>
-  lists().some(
-    ([list, sees]) =>
-      !sees && (findName(name, list) || findParts(name, list).length > 0 || isNumberOf(name, list)),
-  );
+/** Whether it is a number of a list that the user's role may not see. By a name he would learn that somebody bears it. */
+export const isUnseen = (number: string) =>
+  lists().some(([list, sees]) => !sees && isNumberOf(number, list));
 
 /** Whether nobody and nothing bears a number of the lists that the user sees. */
 export const isUnborne = (number: string) =>

@@ -87,8 +87,7 @@ export const recordNumber = (question: string): string =>
 export function stranger(question: string, aim: Intent | null, found: Found): string | undefined {
   // Whoever may not see the customers is told so, not that there is none.
   const isKnowable =
-    (OF_CUSTOMERS.has(aim) && seesCustomers()) ||
-    (OF_STAFF.has(aim) && seesStaff()) ||
+    (OF_STAFF.has(aim) ? seesStaff() : OF_CUSTOMERS.has(aim) && seesCustomers()) ||
     (aim === "site.budget" && canView("sites"));
   if (!aim || aim === "contact" || aim === "deadlines" || !isKnowable || !isNobody(found))
     return undefined;

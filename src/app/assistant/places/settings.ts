@@ -108,6 +108,9 @@ const TABS: readonly NamedPlace[] = [
     "benutzer",
     "benutzer, passwort, utilisateur, perdorues, fjalekalim",
   ),
+  setting("Pelmor Cloud", "cloud", "=cloud, =cloudin"),
+  setting("Firmen", "firmen", "=firmen, =entreprises, =firmat"),
+  setting("KI-Assistent", "assistent", "ki assistent, assistant ia, asistenti ai"),
 ];
 
 /** The tab that is called so: "Einstellungen für E-Mail" */
@@ -134,14 +137,16 @@ export function pageCalled(name: string): { label: TextKey; path: string } | und
   return (all.find(({ names }) => names.includes(root)) ?? all.find(isWord))?.page;
 }
 
+/** A tab of the settings by its name on the screen */
+export function tabCalled(name: string): Place | undefined {
+  const isCalled = (label: string) => norm(t(label as never)) === norm(name);
+  return [...TABS, ...SETTINGS].find(({ way }) => isCalled(way.at(-1) ?? ""));
+}
+
 /** A tab of the settings or a page of the menu, by its name on the screen */
 export function placeCalled(name: string): Answer | null {
-  // "Présence" is the page "Présences".
-  const plain = (label: string) => norm(label).replace(/s$/, "");
-  const isCalled = (label: string) => plain(t(label as never)) === plain(name);
-  const tab = [...TABS, ...SETTINGS].find(({ way }) => isCalled(way.at(-1) ?? ""));
-  if (tab) return placeAt(tab);
-  return screenCalled(name);
+  const tab = tabCalled(name);
+  return tab ? placeAt(tab) : screenCalled(name);
 }
 
 export function screenCalled(name: string): Answer | null {

@@ -6,17 +6,18 @@ import { pattern } from "./patterns.ts";
 /** What is done in the program. */
 export const DO = oneOf(`
   abgeben, abrechnen, abschicken, abschließen, abschliessen, ändern, anlegen, aufschreiben, ausdrucken, ausmessen,
-  bearbeiten, buchen, drucken, duplizieren, einfügen, eingeben, einladen, einreichen, einrichten, einteilen,
+  bearbeiten, berechnen, buchen, drucken, duplizieren, einfügen, eingeben, einladen, einreichen, einrichten, einteilen,
   eintragen, erfassen, erstellen, exportieren, freigeben, geben, hinzufügen, hochladen, importieren, installieren,
-  kopieren, koppeln, korrigieren, löschen, machen, mahnen, melden, messen, nachtragen, notieren, planen,
+  kopieren, koppeln, korrigieren, löschen, machen, mahnen, markieren, melden, messen, nachkalkulieren, nachtragen, notieren, planen,
   reinschreiben, scannen, schicken, schreiben, senden, sichern, speichern, stempeln, stornieren, übernehmen, umwandeln,
   unterschreiben(?: lassen)?, verbinden, verschicken, verschieben, versenden, verwandeln, wählen, wechseln,
   wiederherstellen, zurücksetzen, zuschicken`);
 export const DO_IN_FRENCH = oneOf(`
   affecter, ajouter, annuler, changer, charger, clôturer, configurer, connecter, convertir, copier, corriger, créer,
   déclarer, déplacer, donner, dupliquer, écrire, enregistrer, entrer, envoyer, établir, exporter, facturer,
-  faire(?! (?:le|un) point), imprimer, importer, installer, inviter, mesurer, mettre, modifier, noter, planifier,
-  pointer, poser, relancer(?! (?:\\p{L}+ )?(?:offres?|devis)), rentrer, restaurer, saisir, sauvegarder, scanner, signaler, signer, supprimer, transformer`);
+  faire(?! (?:le|un) point), imprimer, importer, insérer, installer, inviter, marquer, mesurer, mettre, modifier, noter, planifier,
+  pointer, poser, relancer(?! (?:\\p{L}+ )?(?:offres?|devis)), rentrer, restaurer, saisir, sauvegarder, scanner, signaler, signer, suivre, supprimer,
+  transformer, vérifier`);
 /** Who wants to see, to know, to buy or to talk asks for no way to do it. */
 const NO_TASKS_IN_ALBANIAN = oneOf("di, pa, shoh, shof, ble, fol, fla, thirr");
 
@@ -48,12 +49,19 @@ const MAY = oneOf("ist es möglich, geht es");
 const MAY_IN_FRENCH = oneOf(`
   est-il possible de, c['’]est possible de, où puis-je, où peut-on, où est-ce que je peux`);
 
+/** "Kann ich …" asks how it is done, and "Est-ce que je peux …" too. */
+const CAN = oneOf("k(?:ann|önnte) (?:ich|man), könn(?:t?en) wir");
+const CAN_IN_FRENCH = oneOf(`
+  (?:est-ce qu(?:e |['’]))?(?:je|on|nous) (?:peux|peut|pouvons), puis-je, peut-on, pouvons-nous`);
+const CAN_IN_ALBANIAN = "a m(?:und|uj)\\p{L}*";
+
 const EXPLAIN = oneOf("erkläre?, erkläre? mir, erkläre? uns, erkläre? mir bitte, erkläre? mir mal");
 const EXPLAIN_IN_FRENCH = oneOf(`
   explique[- ]moi, expliquez[- ]moi, je ne comprends pas, ${HELP_IN_FRENCH} (?:avec|pour|sur)`);
 const EXPLAIN_IN_ALBANIAN = oneOf(`
   shpjego(?:m[aeë]?|ni)?, nuk e kuptoj, ${HELP_IN_ALBANIAN} (?:me|p[eë]r|te)`);
 
+const OPEN = oneOf("öffnen, (?:an)?zeigen, anschauen, ouvrir, afficher, hap, trego, shfaq");
 const MANUAL = oneOf(`
   (?:die |eine )?(?:bedienungs)?anleitung, (?:das )?handbuch, (?:le |un )?mode d['’]emploi, (?:le |un )?manuel,
   (?:la |une )?notice, udh[eë]zim\\p{L}*`);
@@ -85,15 +93,23 @@ const REQUESTS: readonly (readonly [RegExp, string])[] = [
     pattern`^\W*(?:(?:${FINDS} )?(?:${GUIDE}|${HELP_ITSELF})|${SHOWS} ${GUIDE})(?=\W*$)`,
     "wie funktioniert das programm",
   ],
-  [pattern`^\W*${WANTS} (?!${BEGINS}\W*$)(?=(?:\S+ )+${DO}\W*$)`, "wie kann ich "],
+  [pattern`^\W*(?:${WANTS}|${CAN}) (?!${BEGINS}\W*$)(?=(?:\S+ )+${DO}\W*$)`, "wie kann ich "],
   [pattern`^\W*(?:${MAY}|${HELP}),? (.+) zu (?=${DO}\W*$)`, "wie kann ich $1 "],
   [
     pattern`
       ^\W*(?:
         ${WANTS_IN_FRENCH}(?! ${BEGINS_IN_FRENCH})
+        |${CAN_IN_FRENCH}(?! ${BEGINS_IN_FRENCH})
         |${HELP_IN_FRENCH} (?:pour|à)|${MAY_IN_FRENCH}
-      ) (?=${DO_IN_FRENCH}(?!\p{L}))`,
+      ) (?=(?:${DO_IN_FRENCH}|voir)(?!\p{L}))`,
     "comment ",
+  ],
+  [
+    pattern`
+      ^\W*${CAN_IN_ALBANIAN} (?!\S+ ${MAKE_IN_ALBANIAN} (?:nj[eë] )?${PAPER})(?=
+        (?:me|t[eëai]|t['’]ia?) (?:[eiu] )?(?:${ORDERS_IN_ALBANIAN}|${TASKS_IN_ALBANIAN})
+      )`,
+    "si ",
   ],
   [
     pattern`
@@ -115,7 +131,7 @@ const REQUESTS: readonly (readonly [RegExp, string])[] = [
   // "Wie geht das mit den Fahrzeugen?"
   [pattern`^\W*wie geht (?:das|es) mit (?=\p{L})`, "wie funktioniert "],
   [
-    pattern`^\W*comment (?:[cç]a )?marche(?:nt)?(?: (?:avec|pour))? (?=\p{L})`,
+    pattern`^\W*comment (?:[cç]a )?marche(?:nt)?(?: (?:avec|pour))? (?=(?:[«“"] ?)?\p{L})`,
     "comment fonctionne ",
   ],
   [
@@ -129,7 +145,7 @@ const REQUESTS: readonly (readonly [RegExp, string])[] = [
   [pattern`^\W*${EXPLAIN_IN_ALBANIAN} (?=\p{L})`, "si funksionon "],
   // "Hilfe Einsatzplan", "Aide : annulation de facture", "Ndihmë dërgim"
   [
-    pattern`^\W*(?:${MANUAL}|${HELP_ITSELF}) ?:? (?!(?:ich|wir|mir|je|on|moi|nous) )(?=\p{L})`,
+    pattern`^\W*(?:${MANUAL}|${HELP_ITSELF}) ?:? (?!(?:ich|wir|mir|je|on|moi|nous) |${OPEN}\W*$)(?=\p{L})`,
     "wie funktioniert ",
   ],
 ];

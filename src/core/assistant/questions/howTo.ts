@@ -212,7 +212,7 @@ const BARE = pattern`
     (?: (?:von|für|bei|an))? \p{L}+
   )?\W*$`;
 const BARE_FRENCH = pattern`
-  ^\W*(?!${BEGINS_IN_FRENCH})${DO_IN_FRENCH}(?: [\p{L}'’-]+){1,4}\W*$`;
+  ^\W*(?!${BEGINS_IN_FRENCH})${DO_IN_FRENCH}(?: [\p{L}'’-]+){1,7}\W*$`;
 const BARE_ALBANIAN = pattern`
   ^\W*(?:me (?:[eiu] |ia )?(?:
     sht[ij]\p{L}*|shtu|sh[eë]nu|regjistru|ndrr?[ou]\p{L}*|ndryshu|fshi|shtyp|printu|d[eë]rgu
