@@ -166,11 +166,16 @@ function answerOf(typed: string, given?: Context): Answer {
 }
 
 /** "Fläche im Plan messen" and "Lidhja e telefonit" ask for nothing of the firm's data. */
-function isLoose({ text, found, asked }: Question, { say }: Answer): boolean {
+function isLoose({ text, found, aim, asked }: Question, { say }: Answer): boolean {
   const isOfNobody = isNobody(found) && !/\d/.test(text);
   if (say === unknown().say) return asksForWay(text) || (isOfNobody && !has(text, "count"));
-  return isNotFound(say) && isOfNobody && !asked.period && !ASKS_DATA.test(text);
+  const isOfTime = asked.period !== null || ASKS_DATA.test(text);
+  // "Der Link zur Annahme?": somebody is called Link, but an article has both.
+  if (isPartial(say)) return OF_PERSONS.has(aim) && !isOfTime;
+  return isNotFound(say) && isOfNobody && !isOfTime;
 }
+
+const OF_PERSONS = aims("employee", "customer");
 
 function firstOf(question: Question): Answer {
   return (
@@ -216,12 +221,18 @@ function ofTasks(question: Question): Reply {
   return (
     (isToOpen(question) && (whichOf(question.plain, found) ?? open(text, found))) ||
     (!asksForData && !isSumOfThen && inIt(placeOf(text, found) || ofOffer(text), question)) ||
-    (!asksForSite(text, aim, found) && inIt(howTo(text, aim), question)) ||
+    (!asksForSite(text, aim, found) &&
+      !(IS_WHERE.test(text) && !isOfAll) &&
+      inIt(howTo(text, aim), question)) ||
     (SEES.test(text) && seen(text.replace(SEES, ""), found, given)) ||
     (isOfAll && !asksForData && explained(text, aim)) ||
     (isOfAll && aim !== "buy" && pageAt(text))
   );
 }
+
+/** "Où est le rapport de Seger ?" asks for no way to write one. */
+const IS_WHERE =
+  /^\W*(?:wo (?:ist|sind)|où (?:est|sont)|ku (?:[eë]sht[eë]|osht|jan[eë]))(?!\p{L})/iu;
 
 const isToOpen = ({ text, found, aim, asked, isTrial }: Question) =>
   !isTrial && has(text, "nav") && !(found.site && has(text, "access")) && isOnPage(aim, asked);

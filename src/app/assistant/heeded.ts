@@ -1,5 +1,6 @@
 // Tells what an answer doesn't heed of its question. Where nothing else was understood, there is no answer.
 
+import { TASK_VERB } from "../../core/assistant/questions/askedHow.ts";
 import { conceptsIn, hasAny, isTopic } from "../../core/assistant/questions/concepts.ts";
 import {
   aims,
@@ -171,7 +172,8 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
   // "Was hat der Diesel gekostet?" names no site, and "Ist der Strom bezahlt?" no customer.
   if (ASKS_BACK.has(aim) && !answer.rows?.length) {
     // A customer without a site is known all the same.
-    const unknown = leftOut(text, told + names + namesOf({ cust: asked.found.cust }));
+    const missed = leftOut(text, told + names + namesOf({ cust: asked.found.cust }));
+    const unknown = missed.filter((word) => !TASK_VERB.test(word));
     // "Nachkalkulation" alone asks for that of a site.
     if (unknown.length === 0 || (aim === "site.budget" && isListOnly(text))) return answer;
     // "Zeig mir die Nachkalkulation" asks for nobody of that name.

@@ -362,7 +362,8 @@ function articlesFor(question: string, isLoose = false) {
         (isLoose || weightOf(word) === 1),
     );
     const tells = hits.filter((word) => !general.has(word) && weightOf(word, known) >= 1).length;
-    const found = { article, exact, missed, fit, tells };
+    const isVerb = hits.every((word) => weightOf(word) < ONE);
+    const found = { article, exact, missed, fit, tells, isVerb };
     if (t(article.title as never) === question) return { ...found, score: CHOSEN };
     // "Neue Rechnung beginnen", but "Kunden anlegen" asks for no offer out of his message.
     const isBegun = article.title === NEW_INVOICE || article.title === NEW_OFFER;
@@ -408,10 +409,10 @@ const SUGGESTED = 2;
 export function withOthers(question: string, answer: Answer): Answer {
   const isIt = ({ title }: Article) => answer.say.endsWith(t(title as never));
   if (!answer.text || !HELP.some(isIt)) return answer;
-  // What shares nothing but a verb goes last.
-  const found = [...articlesFor(question), ...articlesFor(question, true)].sort(
-    (a, b) => Number(b.tells > 0) - Number(a.tells > 0),
-  );
+  // What shares the subject goes first, and nothing but a verb suggests no article.
+  const found = [...articlesFor(question), ...articlesFor(question, true)]
+    .filter(({ isVerb }) => !isVerb)
+    .sort((a, b) => Number(b.tells > 0) - Number(a.tells > 0));
   const others = [...new Set(found.map(({ article }) => article))].filter((one) => !isIt(one));
   const chips = others.slice(0, SUGGESTED).map(({ title }) => t(title as never));
   return { ...answer, chips };

@@ -5,6 +5,7 @@ import { pattern } from "../../core/assistant/questions/patterns.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
 import { matchesAny, readings, stems } from "../../core/assistant/words/text.ts";
 import type { Answer } from "./answer.ts";
+import { CHOSEN, helpAnswer } from "./help.ts";
 import { article, place, ROWS } from "./programRows.ts";
 import { explainedAt } from "./screens.ts";
 import { unknown } from "./unanswered.ts";
@@ -20,7 +21,7 @@ const ROLES = stems(`
 const MAY_SEE = stems(`
   =darf, =durfen, =sieht, das auch sehen, auch reinschau, auch reinseh, was kann der, was kann die, was kann ein,
   was konnen, que peut, que voit, =voit, peut voir, a le droit, mund te shoh, =sheh, ka te drejt, =lejohet,
-  welche rechte, quels droits, cfare te drejta, cka te drejta, welche rollen, rollen gibt, was fur rollen, quels roles, quel role, roles existe, roles y a, cfare rol, cilat rol,
+  welche rechte, rolle der, rolle des, rolle von, role du, role de, roli i, rolin e, quels droits, cfare te drejta, cka te drejta, welche rollen, rollen gibt, was fur rollen, quels roles, quel role, roles existe, roles y a, cfare rol, cilat rol,
   cka rol, cilat jane rol`);
 const SEEN = "preise?|l[öo]hne?|zahlen|rechnungen|prix|salaires?|factures|[cç]mimet?|pagat|faturat";
 const WHO_SEES = new RegExp(
@@ -43,18 +44,20 @@ const PURPOSE = pattern`
   ^\W*(?:
     wozu (?:ist|dient)|wofür (?:ist|sind)
     |was (?:ist|macht|steht (?:in|unter)|sehe ich (?:in|unter|auf))
-    |wie (?:funktionier(?:t|en)|geht das mit|geh(?:t|en))|[àa] quoi ser(?:t|vent)|c['’]est quoi
+    |wie (?:funktionier(?:t|en)|geht das mit|geh(?:t|en))|[àa] quoi ser(?:t|vent)|c['’]est quoi|qu['’]est-ce que
     |comment (?:march|fonctionn)e(?:nt)?
     |p[eë]r [cçq](?:ka|far[eë]) (?:[eë]sht[eë]|osht|sh[eë]rben|vlen)|si funksionon
   )\s+(?:
     (?:die|das|de[rnm]|les?|la)\s+|l['’]
   )?(?:(?:seite|page|faqja|ekrani)\s+)?(.+?)(?:\s(?:da|gut))?[?!.\s]*$`;
 
-/** A screen by its name, whoever is called alike: its article, or else where it is. */
+/** An article or a screen by its name, whoever is called alike: "C'est quoi le planning de la semaine ?" */
 function screenFor(text: string): Answer | null {
   const thing = PURPOSE.exec(text)?.[1];
-  return thing ? explainedAt(thing) : null;
+  return thing ? (helpAnswer(asName(thing), CHOSEN) ?? explainedAt(thing)) : null;
 }
+
+const asName = (thing: string) => thing.charAt(0).toUpperCase() + thing.slice(1);
 
 /** "Buchhaltung", "Où est la comptabilité ?": what of it leaves the program. */
 const ACCOUNTS = pattern`

@@ -70,8 +70,8 @@ const TASKS: readonly Task[] = (
     ],
     [
       "Arbeitsbericht mit Unterschrift",
-      "regiestund, regiearbeit, bon de regie, bons de regie",
-      "festhalt, erfass, dokumentier, notier, schreib, =mache, =faire, noter",
+      "regiestund, regiearbeit, bon de regie, bons de regie, heures de regie, oret e regjise, ore regjie",
+      "unterschr, nenshkr, festhalt, erfass, dokumentier, notier, schreib, =mache, =faire, noter",
     ],
     [
       CONVERT,

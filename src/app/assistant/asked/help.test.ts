@@ -19,6 +19,7 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
         "Was ist eine Stornorechnung?",
         "Stornorechnung erstellen",
         "Wie lösche ich etwas?",
+        "Ich hab eine Rechnung doppelt geschrieben, wie krieg ich die wieder weg?",
       ],
       sq: [
         "Kam gabu nje fature, qysh me anulu?",
@@ -44,6 +45,7 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
         "Wie nimmt der Kunde das Angebot an?",
         // Somebody of the demo firm is called Link.
         "Wie bekommt der Kunde den Link?",
+        "Der Link zur Annahme?",
         "Wie bekomme ich eine Unterschrift vom Kunden?",
       ],
       sq: [
@@ -63,7 +65,11 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
   [
     "Dokumente per E-Mail senden",
     {
-      de: ["Wie richte ich E-Mail ein?", "Wie schicke ich ein Angebot per WhatsApp?"],
+      de: [
+        "Wie richte ich E-Mail ein?",
+        "Kann man Rechnungen per E-Mail senden?",
+        "Wie schicke ich ein Angebot per WhatsApp?",
+      ],
       sq: ["Si ta lidh email-in?"],
       fr: ["Comment connecter ma boîte mail ?", "Comment paramétrer ma messagerie ?"],
     },
@@ -91,11 +97,17 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
         "der kunde will in zwei raten zahlen, wie mach ich das",
         "Der Kunde will in Raten zahlen, geht das?",
       ],
-      sq: ["Si ta shënoj një faturë si të paguar?", "klienti don me pagu me keste, si ta boj"],
+      sq: [
+        "Si ta shënoj një faturë si të paguar?",
+        "klienti don me pagu me keste, si ta boj",
+        "A mund të regjistroj një pagesë?",
+        "Ndihmë pagesë",
+      ],
       fr: [
         "Comment marquer une facture payée ?",
         "Le client a payé, comment je le note ?",
         "le client veut payer en deux fois, je fais comment",
+        "Comment fonctionne le paiement partiel ?",
       ],
     },
   ],
@@ -130,6 +142,7 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
         "Comment faire le planning ?",
         "Comment affecter les ouvriers aux chantiers ?",
         "Aide planning semaine",
+        "C'est quoi le planning de la semaine ?",
       ],
     },
   ],
@@ -191,7 +204,7 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
         "Wie geht das mit der Buchhaltung?",
       ],
       sq: ["Si t'i jap qasje kontabilistit?", "Shto përdorues", "Kontabilisti"],
-      fr: ["Comment donner accès à ma comptable ?", "Comptable"],
+      fr: ["Comment donner accès à ma comptable ?", "Comptable", "Quel est le rôle du comptable ?"],
     },
   ],
   [
@@ -205,7 +218,10 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
   [
     "Angebot aus einer Kategorie",
     {
-      de: ["Wie speichere ich ein Angebot als Vorlage?"],
+      de: [
+        "Wie speichere ich ein Angebot als Vorlage?",
+        "Wie kann ich hier eine Kategorie einfügen?",
+      ],
       sq: ["Si ta ruaj ofertën si shabllon?"],
       fr: ["Comment utiliser un modèle de devis ?"],
     },
@@ -238,14 +254,14 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
         "Ich verstehe die Nachkalkulation nicht",
       ],
       sq: ["Si ta shoh fitimin e një kantieri?"],
-      fr: ["Comment savoir si un chantier est rentable ?"],
+      fr: ["Comment savoir si un chantier est rentable ?", "Suivre le budget d'un chantier"],
     },
   ],
   [
     "Arbeitsbericht mit Unterschrift",
     {
       de: ["Wie unterschreibt der Kunde den Arbeitsbericht?", "Wie halte ich Regiestunden fest?"],
-      sq: ["Si e nënshkruan klienti raportin?"],
+      sq: ["Si e nënshkruan klienti raportin?", "Si funksionon raporti i punës?"],
       fr: ["Comment le client signe le rapport de travail ?"],
     },
   ],
@@ -254,7 +270,7 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
     {
       de: ["Wie wird aus einer E-Mail ein Angebot?"],
       sq: ["Si ta kthej një WhatsApp në ofertë?"],
-      fr: ["Comment transformer un WhatsApp en devis ?"],
+      fr: ["Comment transformer un WhatsApp en devis ?", "Comment marche « Depuis un message » ?"],
     },
   ],
   [

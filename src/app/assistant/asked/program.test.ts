@@ -739,6 +739,9 @@ test("below an article stand those with which the question shares words, small o
   expect(ask("Wie lade ich einen Plan hoch?")?.chips).toEqual(["Einsatzplan der Woche"]);
   expect(ask("Wie lege ich eine Kategorie an?")?.chips).toEqual([]);
   expect(ask("verbinden")?.chips).toEqual([]);
+  // "Faire" alone suggests no new invoice.
+  open("fr");
+  expect(ask("Comment faire une sauvegarde ?")?.chips).toEqual([]);
 });
 
 test("the rules of German books, and the export for them, are told to German firms alone", () => {
@@ -850,6 +853,9 @@ test("each question about the program itself has its answer", () => {
     "Wie werden die Kilometer berechnet?": "Wie werden die Kilometer berechnet?",
     "Wie lange gilt ein Angebot?": "#/einstellungen/dokumente",
     "Was ist der KI-Assistent?": "#/einstellungen/assistent",
+    "E-Mail-Versand": "#/einstellungen/email",
+    "Wo ist Bank & Steuer": "#/einstellungen/bank",
+    "Wo ist der Arbeitsbericht von gestern?": "AB-2026",
     "Zeig mir die Baustellen auf der Karte": "#/karte",
     "Comment importer un relevé bancaire ?": "Bankdatei einlesen",
     "Wen kann ich anrufen, wenn etwas nicht geht?": "#/hilfe",

@@ -1,7 +1,7 @@
 // "Ich möchte ein Backup machen", "Hilf mir beim Stornieren", "Shto klient": all of them ask how something is done.
 
 import { oneOf } from "../words/text.ts";
-import { pattern } from "./patterns.ts";
+import { anyWord, pattern } from "./patterns.ts";
 
 /** What is done in the program. */
 export const DO = oneOf(`
@@ -17,7 +17,9 @@ export const DO_IN_FRENCH = oneOf(`
   déclarer, déplacer, donner, dupliquer, écrire, enregistrer, entrer, envoyer, établir, exporter, facturer,
   faire(?! (?:le|un) point), imprimer, importer, insérer, installer, inviter, marquer, mesurer, mettre, modifier, noter, planifier,
   pointer, poser, relancer(?! (?:\\p{L}+ )?(?:offres?|devis)), rentrer, restaurer, saisir, sauvegarder, scanner, signaler, signer, suivre, supprimer,
-  transformer, vérifier`);
+  transformer`);
+/** "Berechnen" is nobody's name. */
+export const TASK_VERB = anyWord`${DO}, ${DO_IN_FRENCH}`;
 /** Who wants to see, to know, to buy or to talk asks for no way to do it. */
 const NO_TASKS_IN_ALBANIAN = oneOf("di, pa, shoh, shof, ble, fol, fla, thirr");
 
@@ -38,7 +40,7 @@ const WANTS_IN_FRENCH = oneOf(`
 const WANTS_IN_ALBANIAN = oneOf("dua, du, duam, dona, dojna, doja, d[eë]shiroj");
 
 const HELP = oneOf(`
-  hilfe, zeige? mir die hilfe, ich brauche? hilfe, wir brauchen hilfe, hilf mir, hilf uns, hilf mir bitte,
+  hilfe, zeige? mir die hilfe, (?:ich )?brauche? hilfe, wir brauchen hilfe, hilf mir, hilf uns, hilf mir bitte,
   helfen sie mir, helfen sie mir bitte`);
 const HELP_IN_FRENCH = oneOf(`
   aide, aide[- ]moi, aidez[- ]moi, aidez[- ]nous, besoin d['’]aide, j['’]ai besoin d['’]aide`);
@@ -49,8 +51,9 @@ const MAY = oneOf("ist es möglich, geht es");
 const MAY_IN_FRENCH = oneOf(`
   est-il possible de, c['’]est possible de, où puis-je, où peut-on, où est-ce que je peux`);
 
-/** "Kann ich …" asks how it is done, and "Est-ce que je peux …" too. */
-const CAN = oneOf("k(?:ann|önnte) (?:ich|man), könn(?:t?en) wir");
+/** "Kann ich eine …" asks how it is done, "Kann ich Faller …" whether. */
+const CAN = `(?:k(?:ann|önnte) (?:ich|man)|könnt?en wir)(?= ${oneOf(`
+  hier, auch, eine?[nmrs]?, die, das, de[rnm], meine?n?, aus, im, in, urlaub, ${PAPER}en`)} )`;
 const CAN_IN_FRENCH = oneOf(`
   (?:est-ce qu(?:e |['’]))?(?:je|on|nous) (?:peux|peut|pouvons), puis-je, peut-on, pouvons-nous`);
 const CAN_IN_ALBANIAN = "a m(?:und|uj)\\p{L}*";
@@ -101,7 +104,7 @@ const REQUESTS: readonly (readonly [RegExp, string])[] = [
         ${WANTS_IN_FRENCH}(?! ${BEGINS_IN_FRENCH})
         |${CAN_IN_FRENCH}(?! ${BEGINS_IN_FRENCH})
         |${HELP_IN_FRENCH} (?:pour|à)|${MAY_IN_FRENCH}
-      ) (?=(?:${DO_IN_FRENCH}|voir)(?!\p{L}))`,
+      ) (?=(?:${DO_IN_FRENCH}|voir|vérifier)(?!\p{L}))`,
     "comment ",
   ],
   [
@@ -128,6 +131,14 @@ const REQUESTS: readonly (readonly [RegExp, string])[] = [
   [pattern`^\W*(${ORDERS_IN_ALBANIAN})(?:j[ei])? (?=\p{L})`, "si të $1j "],
   [pattern`^\W*(?!${BEGINS_IN_ALBANIAN})(${TASKS_IN_ALBANIAN})e? (?=\p{L})`, "si të $1 "],
   [pattern`^\W*${HELP} (?:beim?|zu[mr]?|mit) (?:de[rmn] )?(?=\p{L})`, "wie funktioniert "],
+  // "Brauche Hilfe: den Einsatzplan"
+  [
+    pattern`
+      ^\W*(?:${HELP}|${HELP_IN_FRENCH}|${HELP_IN_ALBANIAN}) ?: (?!
+        (?:ich|wir|wie|was|wo|je|on|comment|où|si|qysh|ku)(?!\p{L})
+      )(?=\p{L})`,
+    "wie funktioniert ",
+  ],
   // "Wie geht das mit den Fahrzeugen?"
   [pattern`^\W*wie geht (?:das|es) mit (?=\p{L})`, "wie funktioniert "],
   [

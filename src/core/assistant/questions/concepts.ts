@@ -781,11 +781,16 @@ export const hasAny = (text: string, ...concepts: readonly Concept[]) =>
 /** "Wie storniere ich …?", but not "Wie viel …?" */
 export const asksHow = (text: string) => has(text, "help") && !has(text, "count");
 
+const OF_WORK =
+  /(?<!\p{L})arbeits(?=bericht|rapport)|(?<=rapports? )de travail|(?<=raport\p{L}* (?:[ei] |t[eë] )?)pun[eë]s?(?!\p{L})/giu;
+
 export function conceptsIn(text: string): ReadonlySet<Concept> {
   const read = readings(text);
   const said = new Set(names.filter((concept) => matchesAny(read, CONCEPTS[concept])));
   // "Was haben wir diesen Monat an Rechnungen geschrieben?" asks for these.
   const isOfPapers = said.has("invoice") || said.has("offer");
   if (isOfPapers && !matchesAny(read, APPOINTMENTS)) said.delete("calendar");
+  // "Wo ist der Arbeitsbericht?" asks for nobody who works.
+  if (said.has("reports") && !has(text.replace(OF_WORK, " "), "work")) said.delete("work");
   return said;
 }

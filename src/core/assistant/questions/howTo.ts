@@ -229,7 +229,7 @@ export const SEES = pattern`
   ^\W*(?:
     w(?:o|ie) seh(?:e? ich|t man|en wir)
     |(?:où|comment) (?:est-ce qu(?:e |['’]))?(?:(?:je|on|nous) )?(?:(?:peux|peut) )?
-      (?:voir|vois|voit|voyons)
+      (?:voir|vois|voit|voyons|suivre)
     |je (?:veux|voudrais|souhaite) voir
     |(?:ku|si|qysh) (?:mund\p{L}* )?(?:me |t[eëai] )?(?:[eiu] )?sh(?:oh(?:im)?|of|ihe[nt])
     |(?:(?:ku|si|qysh) )?(?:(?:mund|muj|du|dua|dona|desh)\p{L}* )?(?:me (?:[eiu] )?shoh|t['’]?[eëiau] shoh)

@@ -235,6 +235,11 @@ const PHRASES = [
       )${NOW}(?=\W*$)`,
     "çka të bëj",
   ],
+  // "Wie krieg ich die Rechnung wieder weg?"
+  [
+    /(?<!\p{L})(?:krieg|bekomm)(?:e|en|t)? (ich|wir|man) ((?:\p{L}+ )+?)(?:wieder )?weg(?=\W*$)/giu,
+    "lösche $1 $2",
+  ],
   // "Meine Rechnungen sind weg": nobody is absent. "Weg AG" is a name.
   [
     /(?<=(?<!\p{L})(?:rechnung(?:en)?|angebote?|daten|dateien|dokumente?|fotos?|bilder|pläne?|alles)(?: \p{L}+){0,3} )weg(?=\W*$|[,;.?!]| (?:und|was|wie|nach|seit) )/iu,
