@@ -302,9 +302,9 @@ const MANNERS = {
   rate: stems(`
     perqind, %, quote, rate, taux, =gagnes, avons gagne, on a gagne, jai gagne, pranu, pranohen, pranua, angenommen, accept, gewonnen, fitu,
     prozent, pourcentage, zuschlag, abgelehnt, =signe,
-    =signes, =signee, =signees, unterschrieben, unterzeichnet, nenshkru, zugesagt, verloren, perdu, refus, refuzu`).concat(
-    LOSES,
-  ).concat(RATES),
+    =signes, =signee, =signees, unterschrieben, unterzeichnet, nenshkru, zugesagt, verloren, perdu, refus, refuzu`)
+    .concat(LOSES)
+    .concat(RATES),
   share: stems(`
     anteil, prozentual, =part, pjesa e, cfare pjese, perqind, %, quote, taux, prozent, pourcentage`).concat(
     RATES,
