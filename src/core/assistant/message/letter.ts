@@ -1,18 +1,61 @@
 // The customer's own letter, however it was copied.
 
 import { cleaned } from "../words/text.ts";
+import { hasFigure, scoreOf, THING } from "./roles.ts";
 
 const LONGEST = 50_000;
 
-/** Where the letter that is answered begins: a mail program's line, or the head of a copied mail. */
-const ANSWERED = new RegExp(
-  `\\n[ \\t]*(?:${[
-    "[-_]{3,} ?(?:Urspr|Original|Message|Mesazh|Weitergel)",
-    "(?:Am|Le|On|Më) [^\\n]{5,90}(?:\\n[^\\n]{0,60})?(?:schrieb|a écrit|wrote|shkroi)[^\\n]{0,90}:[ \\t]*(?:\\n|$)",
-    "(?:Von|De|From|Nga) ?: [^\\n]+\\n[ \\t]*(?:Gesendet|Datum|Envoyé|Date|Sent|Dërguar|An|À|To) ?:",
-  ].join("|")})`,
-  "u",
-);
+const FROM = "(?:Von|De|From|Nga)";
+const SUBJECT = "(?:Betreff|Objet|Sujet|Subject|Subjekti|Tema)";
+const BESIDES = "(?:Gesendet|Datum|Envoyé|Date|Sent|Dërguar|Data|An|À|To|Për|Cc|Kopie|Copie)";
+const LINE = `(?:${FROM}|${SUBJECT}|${BESIDES}) ?:[^\\n]*(?:\\n|$)`;
+/** The lines above a copied mail, in any order */
+const HEAD = `(?=(?:${LINE})*${FROM} ?:)(?:${LINE}){2,}`;
+/** "---------- Forwarded message ---------" */
+const CUT = "[-_]{3,}[^\\n]{0,25}(?:[Nn]achricht|[Mm]essage|Mesazh)[^\\n]*(?:\\n\\s*|$)";
+const BEGINNING = new RegExp(`^(?:${CUT}(?:${HEAD})?|${HEAD})`, "gmu");
+const TOLD = new RegExp(`^(?:${FROM}|${SUBJECT}) ?:.*$`, "gmu");
+
+/** "Am 12.03.2026 um 10:11 schrieb Anna Keller <anna@example.com>:" */
+const WROTE =
+  /^(?:Am|Le|On|Më) [^\n]{5,90}(?:\n[^>\n]{0,60})?(?:schrieb|a écrit|wrote|shkroi)[^\n]{0,90}:[ \t]*(?:\n\s*|$)(?=(>?))/gmu;
+const WRITER = /(?:\p{Lu}[\p{L}.'-]+ )+<[^\s<>]+>/u;
+
+/** All letters of a mail, the latest first. What it quotes stands behind ">" or below a head. */
+function lettersIn(mail: string, depth = 0): string[] {
+  const said = mail.replace(/^ +/gm, "").replace(WROTE, (line, quoted: string) => {
+    const writer = WRITER.exec(line)?.[0];
+    return ["--- Message", writer && `From: ${writer}`, ""]
+      .filter((part) => part !== undefined)
+      .join(`\n${quoted}`)
+      .replace(/^/, quoted);
+  });
+  const own = apart(said.replace(/^>.*$/gm, ""));
+  const quoted = said.match(/^>.*$/gm)?.map((line) => line.slice(1)) ?? [];
+  const isMore = quoted.length > 0 && depth < DEEPEST;
+  const older = isMore ? lettersIn(quoted.join("\n"), depth + 1) : [];
+  return [...own, ...older].filter((letter) => letter.replace(BEGINNING, "").trim());
+}
+const DEEPEST = 9;
+
+function apart(mail: string): string[] {
+  const heads = [...mail.matchAll(BEGINNING)].map(({ index }) => index);
+  return [0, ...heads].map((from, at) => mail.slice(from, heads[at]));
+}
+
+const withoutHead = (letter: string) =>
+  letter.replace(BEGINNING, (head) => (head.match(TOLD) ?? []).map((line) => `${line}\n`).join(""));
+
+/** "Siehe unten" asks for nothing, whoever signed it. */
+const asksForWork = (letter: string) =>
+  inLines(withoutHead(letter))
+    .replace(WRITTEN_BY, "")
+    .replace(SIGNATURE, "")
+    .split(/[.!?]\s|\n/)
+    .some((sentence) => hasFigure(sentence) || scoreOf(sentence) >= THING);
+const WRITTEN_BY = new RegExp(`^${FROM} ?:.*$`, "mu");
+const SIGNATURE =
+  /[\n.!?,] ?(?:\p{L}+ ){0,3}(?:gr[üu]e?(?:ss|ß)(?! gott)|[lv]g|mfg|cordialement|salutations|respekt).*$/isu;
 
 /** When a mail was sent, and what its program adds: "Von meinem iPhone gesendet" */
 const SENT = new RegExp(
@@ -28,12 +71,12 @@ const SENT = new RegExp(
 /** Icons of web pages that look like our own marks */
 const ICONS = /[\u0086-\u0088\ue100-\ue2ff]/g;
 
-/** What the customer wrote, however it was copied. A forwarded letter begins with its head. */
+/** What the customer wrote, however it was copied. Where nothing above a quoted letter asks for works, it is that one. */
 export function ownLetter(message: string): string {
   const text = cleaned(message.slice(0, LONGEST).replace(ICONS, " "));
-  const at = text.search(ANSWERED);
-  const own = at > 0 && text.slice(0, at).trim() ? text.slice(0, at) : text;
-  return inLines(filledIn(own.replace(SENT, "").replace(ABROAD, "+")));
+  const letters = lettersIn(text);
+  const own = (letters.length > 1 ? letters.find(asksForWork) : undefined) ?? letters[0] ?? "";
+  return inLines(filledIn(withoutHead(own).replace(SENT, "").replace(ABROAD, "+")));
 }
 
 /** "Name", and below it "Anna Keller": the fields of a web page, each with its value behind or below it */

@@ -832,6 +832,16 @@ test.each<[from: string, copied: (letter: string) => string]>([
   ["a web page", (letter) => letter.replace(/(?<=verle)/, "\u00ad").replace("Wänd", "\u200bWänd")],
   ["a text processor", (letter) => letter.replace(/ (?=m²)/g, "\u00a0").replace(/ /g, "  ")],
   ["a quotation", (letter) => `\n\n${letter.replace(/^/gm, "  ")}\n`],
+  ["an answer", (letter) => letter.replace(/^/gm, "> ")],
+  [
+    "below one",
+    (letter) => `Am 12.03.2026 schrieb Maler Huber <h@huber.ch>:\n> 5 Türen\n\n${letter}`,
+  ],
+  [
+    "a forwarded mail",
+    (letter) =>
+      `Siehe unten, bitte Offerte machen. Gruss Peter, Malerei Huber\n\n-------- Weitergeleitete Nachricht --------\nBetreff: Anfrage\nDatum: 12.03.2026\nVon: Ruedi Künzli\nAn: h@huber.ch\n\n${letter}`,
+  ],
 ])("a letter that was copied from %s is read as it was written", (_, copied) => {
   const letter =
     "Grüezi\nChönd ihr üs d Wänd striche? Es sind fünfunddreissig m².\nLaminat verlegen 20 m²\nRuedi Künzli";
@@ -867,6 +877,8 @@ test("a long list is read at once, also where it lost its line breaks", () => {
 
 test.each([
   ["Changer une trentaine de prises", "30 Stk Steckdose montieren"],
+  ["Fensterreinigung:\n- Büro 40 m²\n- Flur 50 m²", "? 90 m² Fensterreinigung"],
+  ["Isolation : façade 180 m², toit 90 m²", "180 m² WDVS Fassadendämmung, 90 m² Dachdämmung"],
   ["Des tuiles sont à remplacer, une quinzaine je dirais", "15 Stk Dacharbeiten"],
   ["zwei bis drei Steckdosen in der Küche", "? 3 Stk Steckdose montieren"],
   ["fünfunddreissig quadratmeter laminat", "35 m² Laminat verlegen"],
@@ -1796,6 +1808,11 @@ describe("with the firm's catalog", () => {
       "reinigung",
       "35 Fenster putzen. Was kostet es, das Graffiti zu entfernen? Es sind 13 m².",
       ["Fensterreinigung", "Graffitientfernung"],
+    ],
+    [
+      "garten",
+      "Hochdruckreinigung:\n- Terrasse 40 m²\n- Einfahrt 50 m²",
+      ["Pflasterreinigung (Hochdruck)", "Pflasterreinigung (Hochdruck)"],
     ],
     ["garten", "Kiesweg anlegen 20 m²", ["Gartenweg mit Kies anlegen"]],
     ["garten", "Wir brauchen Hilfe im Garten, ca. 8 Stunden.", ["Gartenpflege (Arbeitsstunde)"]],

@@ -193,6 +193,10 @@ const WORDS = {
       =dites, gjumi, cilesi, madhesi, shkoll`],
   /** Cleaned like rooms */
   balcony: ["balkon, terrass, loggia, kellerabteil, estrichabteil", "balcon, terrasse, entree, hall, palier", "ballkon, terac, hyrj"],
+  /** Below what is done there they are no works: "Abdichtung: Terrasse 30 m²" */
+  outside: ["=dach, =dacher, hausdach, flachdach, -dach, terrass, balkon, loggia, sitzplatz, fassad, parkpl, vorplatz, =platz, =weg, =wege, -weg, -wege, zufahrt, einfahrt, =hof, innenhof",
+    "toit, terrass, balcon, facad, allee, parking, trottoir, =chemin, =chemins, =cour",
+    "kulm, =catia, terac, terrac, tarac, tarrac, taras, ballkon, fasad, parking, trotuar, =rruga, =rrugen, oborr"],
   /** Where the name of a room is also that of a work */
   wet: ["=bad, =bader, =kuche, =wc", "=cuisine", "=banjo, =kuzhine"],
   /** A number behind them is their name: "Zimmer 2: 14 m²". */

@@ -225,7 +225,10 @@ export function personIn(letter: string): Person {
     return !ADDRESSED.test(before) || OFFERED.test(before) || isFrom;
   });
   const filled = joined(" ", ...FILLED.map((field) => field.exec(message)?.[1]));
-  const signed = signedBy(message);
+  const from = nameAt(FROM, message);
+  const ending = signedBy(message);
+  // "Gruss Anna", and in the head "Anna Keller"
+  const signed = ending && from?.startsWith(`${ending} `) ? from : ending;
   const name =
     (filled || undefined) ??
     visitedIn(message) ??
@@ -235,7 +238,7 @@ export function personIn(letter: string): Person {
     titled?.[1] ??
     CALLED.exec(message)?.[1] ??
     OWNER.exec(message)?.[1] ??
-    nameAt(FROM, message) ??
+    from ??
     nameAt(CALL_BACK, message) ??
     dictatedIn(message);
   if (!name) return {};

@@ -47,7 +47,6 @@ export const LISTS: Rewording = [
   [new RegExp(`^ *(?:[-–*•·]|\\(?\\d{1,2}(?:\\.?\\)|\\.(?!\\s+(?!kat)${ORDINAL}))|0\\d(?= \\p{L})|[a-h]\\)|(?:Pos(?:ition)?\\.?|Los) ?\\d[\\d.]*(?: ?[:)])?)\\s+(?=\\p{L}|\\d)`, "gimu"), BULLET],
   // "- Trennwand: 34 m²," and the next one: what parts them says nothing.
   [new RegExp(`(?<=^${BULLET}.*[^\\s.,;:!?])[.,;]+ ?(?=\\n(?:${BULLET}|\\n)|(?![^]))`, "gmu"), ""],
-  [/^\s*>.*$/gm, ""],
   [/:\s*$/gm, `:${INTRO}`],
   // "Steckdosen: 6, Schalter: 3"
   [/(?<=\p{L}{4}) ?:(?= \d{1,3}[,;] \p{L}{4,} ?: \d{1,3}(?:[,;.\s]|$)(?! ?m))|(?<=\p{L}{4} ?: \d{1,3}[,;] \p{L}{4,}) ?:(?= \d{1,3}(?:[,;.\s]|$)(?! ?m))/gu, ""],

@@ -239,6 +239,8 @@ function countsIt(work: string, text: string): boolean {
   const service = isCleaning(work) ? serviceIn(work) : null;
   // "Planter une haie de lauriers ? 15 plants"
   if (PLANTS.test(thing) && /^Pflanz/.test(serviceIn(work)?.de ?? "")) return true;
+  // "Pastrim me presion" above "pastrim me presion 40 m²"
+  if (isVerb(thing)) return false;
   const isSame =
     service !== null && service === serviceIn(withVerb(thing, verbIn(work) ?? "reinigen"));
   const isIn = (word: string) =>

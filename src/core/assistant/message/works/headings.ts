@@ -11,6 +11,7 @@ import {
 } from "../../library/index.ts";
 import { form, says, workOf } from "../../words/lexicon.ts";
 import { figuresIn } from "../../words/quantities.ts";
+import { isOfRoom } from "../../words/services.ts";
 import { norm, words } from "../../words/text.ts";
 import { BULLET, MARKS } from "../marks.ts";
 import {
@@ -18,6 +19,7 @@ import {
   hasMeasure,
   hasVerb,
   isOfTalk,
+  isOnWindows,
   isPlace,
   isThing,
   measureIn,
@@ -125,6 +127,19 @@ export const cleaningIn = (heading: string): string =>
 const AFTER =
   /(?<!\p{L})(?:nach|apr[èe]s|pas|de fin de)(?: (?:de[mrn]|les?|la|unsere[mr]|nos))? \p{L}+/iu;
 
+/** "Hochdruckreinigung:" above "Terrasse 40 m²", but neither "Terrasse:" nor "Gartenpflege:" */
+export function taskIn(heading: string): string {
+  const task = heading.replace(/\s*:\s*$/, "");
+  const service = scoreOf(task) >= THING ? serviceIn(task) : null;
+  const isTask = service?.unit !== "pauschal" && !isOfRoom(service) && naming(task).length < 4;
+  return service && isTask && !hasFigure(task) && !isWhere(task) ? task : "";
+}
+/** "Terrasse 40 m²", "toit 90 m²" */
+export const isOutside = (text: string) =>
+  hasMeasure(text) && says("outside", text) && isWhere(text) && !hasVerb(text);
+const isWhere = (text: string) =>
+  naming(text).every((word) => says("outside", word) || namesPlace(word));
+
 /** What the heading says is done to each thing below it: "Türen, 4 Stück" below "Malerarbeiten:" */
 export function doneTo(text: string, doing: string): string {
   const things = words(text).filter((word) => isThing(word) || says("wet", word));
@@ -159,6 +174,8 @@ export function tellHeadings(
     const service = serviceIn(heading.text);
     if (sizes && service?.unit === "m²" && !hasFigure(heading.text) && !isFound(service)) {
       Object.assign(heading, { text: `${sizes} ${heading.text}`, isSum: true, isTold: false });
+      // "Fensterreinigung: Büro 40 m², Flur 50 m²"
+      if (isOnWindows(service)) for (const room of found) room.isTold = true;
       continue;
     }
     // "Rénovation d'un escalier de 15 marches : ponçage, vitrification"

@@ -33,9 +33,11 @@ import {
   doingIn,
   doneTo,
   headed,
+  isOutside,
   QUALITY,
   roomIn,
   SUBJECT,
+  taskIn,
   tellHeadings,
   tradeIn,
   withSubjects,
@@ -67,6 +69,8 @@ interface Above {
   room: string;
   /** "Demontage:" above a list */
   doing: string | undefined;
+  /** "Abdichtung:" above "Terrasse 30 m²" */
+  task: string;
   /** "Bauendreinigung:" */
   cleaning: string;
   /** "2 Bäder: je 1 Dusche" */
@@ -86,6 +90,7 @@ const NOTHING: Above = {
   often: "",
   room: "",
   doing: undefined,
+  task: "",
   cleaning: "",
   count: 1,
   isList: false,
@@ -254,7 +259,7 @@ function isLabel(sentence: string, works: readonly Work[], above: Above): boolea
 function read(
   { sentence, isHeading, isBullet }: Line,
   works: Work[],
-  { doing, cleaning, isList, isSubject, isSigned, count }: Above,
+  { doing, task, cleaning, isList, isSubject, isSigned, count }: Above,
   next: string | undefined,
 ): Heard[] {
   const trade = tradeIn(sentence);
@@ -265,6 +270,7 @@ function read(
   const isNext =
     isBullet && hasFigure(works.at(-1)?.text ?? "") && isPainting(serviceIn(doing ?? ""));
   const done = (text: string) => {
+    if (task && isOutside(text)) return withVerb(text, task);
     if (doing && isNext && hasMeasure(text) && isPlace(text)) return withVerb(text, doing);
     const floor = cleaning ? cleanedAs(text, cleaning) : text;
     return doing ? doneTo(floor, doing) : floor;
@@ -323,6 +329,7 @@ function remember(
     above.often = isHeading ? oftenIn(sentence) : "";
   }
   if (isHeading) above.doing = WE_REPAIR.test(sentence) ? undefined : doingIn(sentence);
+  if (isHeading || !isBullet) above.task = isHeading ? taskIn(sentence) : "";
   if (isHeading || !isBullet) above.cleaning = isHeading ? cleaningIn(sentence) : "";
   above.isList = isHeading || above.isSubject;
   above.count = isHeading ? countIn(sentence) : 1;
