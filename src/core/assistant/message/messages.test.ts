@@ -488,6 +488,8 @@ test.each([
   ["4 Türen. Gruss Anna Keller, Kiesweg 12", "Anna Keller, Kiesweg 12"],
   ["4 Türen. Gruss Eva Lang\nFestnetz 089 12345\nPrivat 0171 2345678", "Eva Lang, 089 12345"],
   ["Bonjour, M. Dupont ici, il faudrait 4 portes", "Herr Dupont"],
+  ["Hallo liebes Maler-Team\n4 Türen\nKunde Herr Brunner", "Herr Brunner"],
+  ["4 Türen\nFreundliche Grüsse\nM. Jean Dupont", "Herr Jean Dupont"],
   // As it is copied from a web page
   [
     "Vorname\nAnna\nNachname\nKeller\nPLZ\n8000\nOrt\nZürich\nNachricht\n4 Türen",

@@ -46,7 +46,7 @@ const FROM = /\s(?:aus|nga|prej|de)\s/giu;
 const namesIn = ({ company, firstName, lastName, city }: Contact) =>
   words(joined(" ", company, firstName, lastName, city));
 const INTRODUCED = `${oneOf(`
-  (?:je )?m['’]appelle, c['’]est, ici, (?:mein )?name:?(?: ist)?, ich bin, ich hei(?:ss|ß)e, (?:hier|da) (?:ist|isch|spricht|schreibt), hier,
+  (?:je )?m['’]appelle, c['’]est, ici, (?:mein )?name:?(?: ist)?, (?:neu)?kund(?:e|in):?, cliente?(?: ?:)?, klient\\p{L}*:?, [ck]onta[ck]t\\p{L}*(?: ?:)?, ich bin, ich hei(?:ss|ß)e, (?:hier|da) (?:ist|isch|spricht|schreibt), hier,
   (?:un[ëe] )?jam, k[ëe]?tu, m[ëe] quajn[ëe], quhem, emri(?: im)?(?: [ëeoa]sht[ëe]?)?`)}`;
 
 /** "Une jam Lulzim Gashi prej Sankt Gallen kam nevojë …", "Kunz AG hier", as people speak: a sentence of its own */

@@ -242,9 +242,10 @@ export function personIn(letter: string): Person {
     nameAt(CALL_BACK, message) ??
     dictatedIn(message);
   if (!name) return {};
-  const [, title = "", plain = ""] = PARTS.exec(name) ?? [];
-  // In a German letter it is the beginning of a first name.
-  if (title === "M." && GERMAN.test(message)) return { salutation: "", ...namesOf(`M. ${plain}`) };
+  const [, title = "", plain = ""] = PARTS.exec(name.replace(WHAT_HE_IS, "")) ?? [];
+  // "M. Frei": in a German letter it is the beginning of a first name, but not in "M. Jean Dupont".
+  if (title === "M." && !plain.includes(" ") && GERMAN.test(message))
+    return { salutation: "", ...namesOf(`M. ${plain}`) };
   // "C'est monsieur Rochat de Morges"
   const isSpoken = title !== "" && !SALUTATIONS[title];
   const salutation = SALUTATIONS[title] ?? SALUTATIONS[capital(title)] ?? "";
@@ -274,6 +275,11 @@ const DICTATED = new RegExp(
     "(?<!\\p{L})(?:cdt|cdlt|cordialement|bises?|gruss|gruß|lg|mfg|flm) (\\p{Ll}{3,12})[\\s.]*$",
     "[.!?] (\\p{Ll}{3,12}) 0\\d[\\d .]+$",
   ].join("|"),
+  "u",
+);
+/** "Kunde Herr Brunner", but neither "Anna M. Keller" nor "Herr und Frau Keller" */
+const WHAT_HE_IS = new RegExp(
+  `^(?!(?:${TITLES}) )(?:\\p{L}+ )+?(?!\\p{L}\\. )(?=(?:${TITLES}) )`,
   "u",
 );
 const PARTS = new RegExp(`^(?:(${TITLES})[ ]+)?${DEGREES}(.+)$`, "u");

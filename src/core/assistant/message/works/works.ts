@@ -339,14 +339,14 @@ function remember(
 const isVerbFirst = (sentence: string) => isOnlyVerb(partsOf(sentence)[0]?.text ?? "");
 
 const GREETING = anyOf(
-  // "Hallo Malermeister,"
-  `^\\s*${form("greeting")}(?:\\s+\\p{L}+){0,3}\\s*[,!]`,
+  // "Hallo Maler-Meister,"
+  `^\\s*${form("greeting")}(?:\\s+[\\p{L}-]+){0,3}\\s*[,!]`,
   // "Grüezi Herr Steiner" on a line of its own
   `^\\s*${form("greeting")}\\s+(?:herr|frau|monsieur|madame|m\\.|mme|zoti|zonja|z\\.)(?:\\s+[\\p{L}-]+){1,2}\\s*$`,
-  // "Sehr geehrter Herr Lorenz,"
-  "^\\s*(?:(?:sehr )?geehrte[rns]?|ch[eè]re?s?(?= m)|(?:[ie]|t[ëe]) nderuar\\p{L}*)(?: [\\p{L}.-]+){1,6}\\s*[,!]",
-  // "Liebes Malerteam"
-  "^\\s*(?:(?:sehr )?(?:geehrt|lieb|wert)e[rs]?|ch[eè]re?|(?:[ie]|t[ëe]) nderuar) \\p{L}*(?:team|[ée]quipe|ekip)(?: \\p{L}+)?\\s*$",
+  // "Sehr geehrter Herr Lorenz"
+  "^\\s*(?:(?:sehr )?geehrte[rns]?|ch[eè]re?s?(?= m)|(?:[ie]|t[ëe]) nderuar\\p{L}*)(?: [\\p{L}.-]+){1,7}\\s*(?:[,!]|$)",
+  // "Hallo liebes Malerteam", "chère équipe de peinture"
+  `^\\s*(?:(?:${form("greeting")}|(?:sehr )?(?:geehrt|wert)e[rs]?|ch[eè]re?|(?:[ie]|t[ëe]) nderuar)\\s+)+(?:l['’])?(?:[\\p{L}-]+\\s)?[\\p{L}-]*(?:team|[ée]quipe|ekip\\p{L}?)(?:\\s(?:(?:d[eu]|[ei]|vo[nm])\\s)?[\\p{L}-]+)?\\s*(?:[,!]|$)`,
   "^\\s*o (?:mjesht[ëe]r|usta|shefi?|vlla)(?!\\p{L})",
 );
 const PS = /^\s*(?:p\.? ?s|nb|nachtrag)(?!\p{L})/iu;
