@@ -490,6 +490,8 @@ test.each([
   ["Bonjour, M. Dupont ici, il faudrait 4 portes", "Herr Dupont"],
   ["Hallo liebes Maler-Team\n4 Türen\nKunde Herr Brunner", "Herr Brunner"],
   ["4 Türen\nFreundliche Grüsse\nM. Jean Dupont", "Herr Jean Dupont"],
+  ["Lahr, 12.03.2026\n4 Türen, sonst nichts\nHans Meier, www.meier.ch", "Hans Meier"],
+  ["4 Türen für Herrn Hans Brunner, Lahr", "Herr Hans Brunner, Lahr"],
   // As it is copied from a web page
   [
     "Vorname\nAnna\nNachname\nKeller\nPLZ\n8000\nOrt\nZürich\nNachricht\n4 Türen",
@@ -576,6 +578,7 @@ test("an address stays as it is in an Albanian letter", () => {
 test("a work keeps the customer's words, without quantity, price and talk", () => {
   const texts = (message: string) => works(message).map(({ text }) => text);
   expect(texts("4 Türen mit Entsorgung der alten")).toEqual(["Türen mit Entsorgung der alten"]);
+  expect(texts("Frau Drita Krasniqi möchte 4 Türen streichen")).toEqual(["Türen streichen"]);
   expect(texts("Was kostet ne neue Küche?")).toEqual(["neue Küche montieren"]);
   const birch = "Uns ist die große Birke im Garten zu hoch geworden, die müsste gefällt werden.";
   expect(texts(birch)).toEqual(["Birke im Garten fällen"]);

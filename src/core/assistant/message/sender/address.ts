@@ -20,6 +20,9 @@ export const CAPITAL = "\\p{Lu}[\\p{L}'’-]+";
 // ---- Mail and telephone ----
 
 export const EMAIL = /(?<![\w.+-])[\w.+-]+@[\w-]+(?:\.[\w-]+)+/;
+/** But "www.keller.ch/türen" shows what is wanted. */
+export const WEBSITE =
+  /(?<![\w@.-])(?:https?:\/\/)?www\.[\w-]+(?:\.[\w-]+)+\/?(?=\.? *(?:[\n,;)]|$))/;
 
 /** "044 123 45 67 / 079 123 45 67": behind nine digits begins another one. */
 const NEXT_PHONE = `(?<=(?:\\d[^\\d\\n]{0,3}){9})(?:${BLANK}*[/-]${BLANK}*(?:\\+|\\(?0)|${BLANK}+(?:\\+|0\\d\\d))(?:[^\\d\\n]{0,3}\\d){6}`;
@@ -101,7 +104,7 @@ export const namesAddress = (line: string) =>
   POST.test(line) || streetsIn(line).length > 0 || placesIn(line).length > 0;
 /** Or by which number or mail. */
 export const isReached = (line: string) =>
-  namesAddress(line) || EMAIL.test(line) || phoneIn(line) !== undefined;
+  namesAddress(line) || EMAIL.test(line) || WEBSITE.test(line) || phoneIn(line) !== undefined;
 /** "c/o Verwaltung Seidel" */
 const IN_CARE = /(?<!\p{L})(?:c\/o|p\. ?a\.) [^\n,]+/giu;
 const POST = /^(?:postfach|case postale|c\/o|p\. ?a\.)/iu;

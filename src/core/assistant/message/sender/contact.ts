@@ -2,7 +2,7 @@
 
 import { literal } from "../../../base/text.ts";
 import { oneOf } from "../../words/text.ts";
-import { addressesIn, addressIn, EMAIL, LIVING, phoneIn, phonesIn, townOfHome } from "./address.ts";
+import { addressesIn, addressIn, EMAIL, LIVING, phoneIn, phonesIn, townOfHome, WEBSITE } from "./address.ts";
 import { addresseesIn } from "./company.ts";
 import { withoutOthers } from "./person.ts";
 import { signatureIn } from "./signature.ts";
@@ -66,6 +66,7 @@ export function withoutAddress(letter: string, { email, phone, street, city }: C
     email,
     phone,
     street,
+    WEBSITE.exec(message)?.[0],
     ...[phonesIn, addressesIn, addresseesIn].flatMap((found) => found(message)),
   ];
   const pattern = (part: string) => literal(part).replace(/\s+/g, "\\s+");

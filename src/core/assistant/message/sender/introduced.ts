@@ -7,7 +7,7 @@ import { isPostBox } from "./address.ts";
 import { SENT_TO } from "./company.ts";
 import type { Contact } from "./contact.ts";
 import { A_FIRM, CLOSED, DEGREES, QUARTER, ROLE_OF } from "./nameForms.ts";
-import { WAS } from "./person.ts";
+import { WANTS, WAS } from "./person.ts";
 
 export const isAddress = (text: string, sender: Contact) =>
   text.trim().length < 2 ||
@@ -61,7 +61,7 @@ export function withoutName(
     ? `(?:,? (?:(?:aus|us|nga|prej|de|à|in|n[eë]) )?${literal(city.replace(/a$/, ""))}\\p{L}{0,2})?`
     : "";
   const shop = company ? `${literal(company)}|` : "";
-  const inTown = city ? `(?: ${literal(city)})?` : "";
+  const inTown = city ? `(?:,? ${literal(city)})?` : "";
   // "Bad bei Müller: 4 Türen", "Offerte für Schule Emmen: 4 Türen"
   const noted = quick(
     new RegExp(
@@ -85,9 +85,11 @@ export function withoutName(
   const onOwnLine = `(?<=\\n) *${DEGREES}${name}(?=[ .,]*(?:\\n|$))`;
   // "Fam. Meier: 3 Türen"
   const asHeading = `(?<=(?:^|\\n) *)${SALUTATION} ${name} ?:(?= *\\S)`;
+  // "Frau Anna Meier möchte 3 Türen"
+  const asSubject = `(?<=(?:^|[\\n.!?]) *)${SALUTATION} ${name}(?= ${WANTS}(?!\\p{L}))`;
   const named = quick(
     new RegExp(
-      `(?<!\\p{L})(?:${introduced})${from}${ROLE}(?!\\p{L})|${atEnd}|${onOwnLine}|${asHeading}`,
+      `(?<!\\p{L})(?:${introduced})${from}${ROLE}(?!\\p{L})|${atEnd}|${onOwnLine}|${asHeading}|${asSubject}`,
       "giu",
     ),
   );

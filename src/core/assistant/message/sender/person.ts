@@ -102,7 +102,7 @@ const CLIENT = "(?:[Kk]unde|[Kk]undin|[Bb]auherr|[Cc]liente?|[Kk]lienti|[Kk]lien
 const CALLED_US =
   "(?: (?:aus|de|nga|in|à|n[ëe]) \\p{Lu}\\p{L}+)? (?:(?:hat|a|ka) )?(?:gerade |eben |vorhin )?(?:angerufen|telefoniert|appelé|téléphoné|thirr\\p{L}*)";
 const CUSTOMER = `(?:(?:${TITLES})[ ]+)?${DEGREES}${NAME}`;
-const WANTS = "(?:will|m[öo]chte|hat|br[äa]ucht|w[üu]nscht|sagt|veut|souhaite|a|do|don|k[ëe]rkon)";
+export const WANTS = "(?:will|m[öo]chte|hat|br[äa]ucht|w[üu]nscht|sagt|veut|souhaite|a|do|don|k[ëe]rkon)";
 /** "War gestern bei Frau Keller in Dietikon", "Bad bei Müller:", "Kunde Müller": whoever does the work notes for whom. */
 const VISITED = new RegExp(
   `^(?:${[
@@ -123,7 +123,7 @@ const NOTED = quick(
       // "3 Fenster für Frau Huber"
       `(?=(?:${TITLES}) )(?<=\\S (?:für|bei|pour|chez|p[ëe]r|tek?) )(${CUSTOMER})(?=[\\s.!]*$|,? (?:\\d|(?:und|et|e?dhe|à|zu|me|für|pour|p[ëe]r) \\d))`,
       // "Dach von Herr Lüthi, Langenthal"
-      `(?=(?:${TITLES}) )(?<=\\p{L} (?:von|bei|für) )(${CUSTOMER})(?=, \\p{Lu}\\p{L}+[.,\\n])`,
+      `(?=(?:${TITLES}) )(?<=\\S (?:von|bei|für|pour|chez|p[ëe]r) )(${CUSTOMER})(?=, \\p{Lu}\\p{L}+(?:[.,\\n]|$))`,
     ].join("|"),
     "u",
   ),

@@ -6,7 +6,7 @@ import { says } from "../../words/lexicon.ts";
 import { CLEAR } from "../../words/services.ts";
 import { norm, oneOf } from "../../words/text.ts";
 import { scoreOf, THING } from "../roles.ts";
-import { addressIn, CAPITAL, EMAIL, isReached, isTown, PHONE, phoneIn, TOWN } from "./address.ts";
+import { addressIn, CAPITAL, EMAIL, isReached, isTown, PHONE, phoneIn, TOWN, WEBSITE } from "./address.ts";
 import { COMPANY, ONLY_KIND, SENT_TO } from "./company.ts";
 import { isFirstName, isGiven, SECOND } from "./firstName.ts";
 import {
@@ -132,6 +132,7 @@ export function signedBy(letter: string): string | undefined {
   // "… bis morgen. Besa Morina, besa@example.com"
   const end = message
     .replace(EMAIL, "")
+    .replace(WEBSITE, "")
     .replace(PHONE, ". ")
     // But "Caroline D."
     .replace(/(?<! \p{Lu})[\s,.]+$/u, "")
@@ -225,7 +226,7 @@ const NUMBER = /[+0]\d[\d ()/-]{6,}.*$/u;
 const LABEL =
   /[\s,]*(?:(?<!\p{L})(?:tel(?:efon)?|natel|handy|mobile?|t[ée]l|au|unter|n[ëe])(?!\p{L})[.:]*)?\s*$/iu;
 const ENDED = new RegExp(
-  `(?:[.!?,:](?<!(?:${TITLES}) (?:${DEGREE} ?)+)|${SENT_TO})\\s+(?:Ihre? |Eure? |Euer |Votre )?((?:${TITLES})[ ]+${DEGREES}${NAME}|${DEGREES}${COUPLE}(?:${PERSON}|\\p{Lu}\\.)[ ](?:(?:${NOBLE}|${BEGINS})?${PERSON}|\\p{Lu}\\.))(?:, ${TOWN}|[ ](?=${FROM_TOWN})\\p{Ll}+[ ]${TOWN})?[\\s,.]*$`,
+  `(?:[.!?,:]${NO_TITLE}(?<!(?:${TITLES}) (?:${DEGREE} ?)+)|${SENT_TO})\\s+(?:Ihre? |Eure? |Euer |Votre )?((?:${TITLES})[ ]+${DEGREES}${NAME}|${DEGREES}${COUPLE}(?:${PERSON}|\\p{Lu}\\.)[ ](?:(?:${NOBLE}|${BEGINS})?${PERSON}|\\p{Lu}\\.))(?:, ${TOWN}|[ ](?=${FROM_TOWN})\\p{Ll}+[ ]${TOWN})?[\\s,.]*$`,
   "u",
 );
 

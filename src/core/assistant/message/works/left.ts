@@ -29,6 +29,7 @@ import {
 } from "../roles.ts";
 import { isPostBox } from "../sender/address.ts";
 import type { Contact } from "../sender/contact.ts";
+import { isKnownTown } from "../sender/towns.ts";
 import { isPartOfIt, isRemedy } from "./faults.ts";
 import { anyOf } from "./patterns.ts";
 import { renews } from "./replaced.ts";
@@ -310,6 +311,8 @@ export function isLeft(
   const floor = isSized ? plainRooms(withoutFigure(text)) : text;
   if (isNewFloor(floor, works) || WITH_GOODS.test(text)) return false;
   if (FEAST.test(text) || LIVING.test(text)) return false;
+  // "Lahr, 12.03.2026" above the letter
+  if (isKnownTown(text.replace(/^\s+|[\s.,]+$/g, "")) && !things.some(isThing)) return false;
   // "Jede Woche danach nur den Saal": beside a cleaning that is done once
   const often = THEN.test(text) ? oftenIn(text) : "";
   if (often && works.length > 0 && !works.some((work) => work.includes(often))) return true;
