@@ -1816,7 +1816,7 @@ describe("with the firm's catalog", () => {
     ],
     [
       "garten",
-      "Hochdruckreinigung:\n- Terrasse 40 m²\n- Einfahrt 50 m²",
+      "Hochdruckreinigung\n- Terrasse 40 m²\n- Einfahrt 50 m²",
       ["Pflasterreinigung (Hochdruck)", "Pflasterreinigung (Hochdruck)"],
     ],
     ["garten", "Kiesweg anlegen 20 m²", ["Gartenweg mit Kies anlegen"]],

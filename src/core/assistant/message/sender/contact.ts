@@ -2,7 +2,16 @@
 
 import { literal } from "../../../base/text.ts";
 import { oneOf } from "../../words/text.ts";
-import { addressesIn, addressIn, EMAIL, LIVING, phoneIn, phonesIn, townOfHome, WEBSITE } from "./address.ts";
+import {
+  addressesIn,
+  addressIn,
+  EMAIL,
+  LIVING,
+  phoneIn,
+  phonesIn,
+  townOfHome,
+  WEBSITE,
+} from "./address.ts";
 import { addresseesIn } from "./company.ts";
 import { withoutOthers } from "./person.ts";
 import { signatureIn } from "./signature.ts";
@@ -60,10 +69,10 @@ const LABELLED =
   "(?<!\\p{L})(?:(?:[Ss]ie|[Ee]r) wohnt (?:(?:in|an) de[rm]|i[nm]|am) |(?:[Ee]lle|[Ii]l) habite (?:au )?(?=\\d)|(?:Objekt|Liegenschaft|Gebäude|Haus|Baustelle|Einsatzort|Immeuble|Bâtiment|Chantier|Lieu|Objekti|Ndërtesa|Vendi) ?: *)";
 
 /** The rest of the message; where an address stood, a line ends. */
-export function withoutAddress(letter: string, { email, phone, street, city }: Contact): string {
+export function withoutAddress(letter: string, { phone, street, city }: Contact): string {
   const message = letter.replace(REACHED_BY, "");
   const all = [
-    email,
+    ...(message.match(new RegExp(EMAIL, "g")) ?? []),
     phone,
     street,
     WEBSITE.exec(message)?.[0],

@@ -102,7 +102,8 @@ const CLIENT = "(?:[Kk]unde|[Kk]undin|[Bb]auherr|[Cc]liente?|[Kk]lienti|[Kk]lien
 const CALLED_US =
   "(?: (?:aus|de|nga|in|à|n[ëe]) \\p{Lu}\\p{L}+)? (?:(?:hat|a|ka) )?(?:gerade |eben |vorhin )?(?:angerufen|telefoniert|appelé|téléphoné|thirr\\p{L}*)";
 const CUSTOMER = `(?:(?:${TITLES})[ ]+)?${DEGREES}${NAME}`;
-export const WANTS = "(?:will|m[öo]chte|hat|br[äa]ucht|w[üu]nscht|sagt|veut|souhaite|a|do|don|k[ëe]rkon)";
+export const WANTS =
+  "(?:will|m[öo]chte|hat|br[äa]ucht|w[üu]nscht|sagt|veut|souhaite|a|do|don|k[ëe]rkon)";
 /** "War gestern bei Frau Keller in Dietikon", "Bad bei Müller:", "Kunde Müller": whoever does the work notes for whom. */
 const VISITED = new RegExp(
   `^(?:${[

@@ -6,7 +6,17 @@ import { says } from "../../words/lexicon.ts";
 import { CLEAR } from "../../words/services.ts";
 import { norm, oneOf } from "../../words/text.ts";
 import { scoreOf, THING } from "../roles.ts";
-import { addressIn, CAPITAL, EMAIL, isReached, isTown, PHONE, phoneIn, TOWN, WEBSITE } from "./address.ts";
+import {
+  addressIn,
+  CAPITAL,
+  EMAIL,
+  isReached,
+  isTown,
+  PHONE,
+  phoneIn,
+  TOWN,
+  WEBSITE,
+} from "./address.ts";
 import { COMPANY, ONLY_KIND, SENT_TO } from "./company.ts";
 import { isFirstName, isGiven, SECOND } from "./firstName.ts";
 import {

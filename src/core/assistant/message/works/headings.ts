@@ -23,6 +23,7 @@ import {
   isPlace,
   isThing,
   measureIn,
+  namesDoing,
   namesPlace,
   namesSurface,
   naming,
@@ -131,8 +132,23 @@ const AFTER =
 export function taskIn(heading: string): string {
   const task = heading.replace(/\s*:\s*$/, "");
   const service = scoreOf(task) >= THING ? serviceIn(task) : null;
-  const isTask = service?.unit !== "pauschal" && !isOfRoom(service) && naming(task).length < 4;
-  return service && isTask && !hasFigure(task) && !isWhere(task) ? task : "";
+  const isKnown = service ? service.unit !== "pauschal" && !isOfRoom(service) : isCleaning(task);
+  return isKnown && naming(task).length < 4 && !hasFigure(task) && !isWhere(task) ? task : "";
+}
+/** "Hochdruckreinigung" above "- Terrasse 40 m²" is a heading without a colon. */
+export function withColons(message: string): string {
+  const isDoing = (word: string) => isVerb(word) || namesDoing(word);
+  const lines = message.split("\n");
+  const isHeading = (line: string, next: string) => {
+    const isAbove = next.startsWith(BULLET) && !line.startsWith(BULLET);
+    const task = isOutside(next.replace(MARKS, "")) ? taskIn(line.replace(MARKS, "")) : "";
+    return task !== "" && (isAbove || naming(task).every(isDoing));
+  };
+  return lines
+    .map((line, at) =>
+      isHeading(line, lines[at + 1] ?? "") ? `${line.replace(MARKS, "").trimEnd()}:` : line,
+    )
+    .join("\n");
 }
 /** "Terrasse 40 m²", "toit 90 m²" */
 export const isOutside = (text: string) =>

@@ -40,6 +40,7 @@ import {
   taskIn,
   tellHeadings,
   tradeIn,
+  withColons,
   withSubjects,
 } from "./headings.ts";
 import { isBought, withLabour } from "./hours.ts";
@@ -205,7 +206,9 @@ function addLine({ works, heard, subjects, above }: Found, written: string, next
 }
 
 function linesOf(message: string): readonly string[] {
-  const sentences = listed(inOneLine(summed(message)).replace(AND_AGAIN, "\n")).split(SENTENCES);
+  const sentences = listed(inOneLine(summed(withColons(message))).replace(AND_AGAIN, "\n")).split(
+    SENTENCES,
+  );
   const lines = withSubjects(sentences)
     .map(apart)
     .flatMap(clausesOf)
@@ -344,7 +347,7 @@ const GREETING = anyOf(
   // "Grüezi Herr Steiner" on a line of its own
   `^\\s*${form("greeting")}\\s+(?:herr|frau|monsieur|madame|m\\.|mme|zoti|zonja|z\\.)(?:\\s+[\\p{L}-]+){1,2}\\s*$`,
   // "Sehr geehrter Herr Lorenz"
-  "^\\s*(?:(?:sehr )?geehrte[rns]?|ch[eè]re?s?(?= m)|(?:[ie]|t[ëe]) nderuar\\p{L}*)(?: [\\p{L}.-]+){1,7}\\s*(?:[,!]|$)",
+  "^\\s*(?:(?:sehr )?geehrte[rns]?|ch[eè]re?s?(?= m)|(?:[ie]|t[ëe]) nderuar\\p{L}*)(?:(?: [\\p{L}.-]+){1,6}\\s*[,!]|(?: [\\p{L}.-]+){1,3}\\s*$)",
   // "Hallo liebes Malerteam", "chère équipe de peinture"
   `^\\s*(?:(?:${form("greeting")}|(?:sehr )?(?:geehrt|wert)e[rs]?|ch[eè]re?|(?:[ie]|t[ëe]) nderuar)\\s+)+(?:l['’])?(?:[\\p{L}-]+\\s)?[\\p{L}-]*(?:team|[ée]quipe|ekip\\p{L}?)(?:\\s(?:(?:d[eu]|[ei]|vo[nm])\\s)?[\\p{L}-]+)?\\s*(?:[,!]|$)`,
   "^\\s*o (?:mjesht[ëe]r|usta|shefi?|vlla)(?!\\p{L})",
