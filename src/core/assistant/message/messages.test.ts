@@ -690,6 +690,9 @@ test.each([
 
 test.each([
   ["Neuer Zaun 20 m und Wände streichen 40 m²", "Neuer Zaun", "Wände streichen"],
+  ["Rollrasen 50 m² und Rasen mähen 200 m²", "Rollrasen", "Rasen mähen"],
+  ["Laminat 20 m² (Wohnzimmer), 9 m² (Flur)", "Laminat (Wohnzimmer)", "Laminat (Flur)"],
+  ["Bis Ende Monat 3 Türen, Laminat (mind. 20 m², 30 €)", "Türen", "Laminat"],
   ["Laminat 20 m² und Fenster putzen 5 Stk", "Laminat", "Fenster putzen"],
   ["Heckenschnitt 20 m und 5 m Randsteine setzen", "Heckenschnitt", "Randsteine setzen"],
   ["ngjyros mure 40 m2 dhe derë e re", "ngjyros mure", "derë e re"],
@@ -1429,6 +1432,15 @@ test.each([
   ["Trennwand 10 m². Wir brauchen ein zweites Kinderzimmer", "10 m² Ständerwand Trockenbau"],
   ["3 der t'reja edhe ni der hyrse", "3 Stk Innentür einbauen, 1 Stk Haustür einbauen"],
   ["Na duhen pes der druri", "5 Stk Innentür einbauen"],
+  ["3xTüren, 2xFenster", "3 Stk Innentür einbauen, 2 Stk Fenster einbauen"],
+  ["Haus 150 m², Baujahr 1978. 11 Heizkörper tauschen.", "11 Stk Heizkörper montieren"],
+  ["Bitte zwei Varianten: Laminat oder Vinyl, je 30 m²", "? 30 m² Laminat verlegen"],
+  // What goes, and what comes
+  ["prish pllakat 15 m2 edhe laminat 20 m2", "15 m² Fliesen abschlagen, 20 m² Laminat verlegen"],
+  [
+    "20 m² Laminat und 15 m² Fliesen abschlagen",
+    "20 m² Laminat verlegen, 15 m² Fliesen abschlagen",
+  ],
 ])("quantities as people tell them: %s", (message, found) => {
   expect(works(message).map(written).join(", ")).toBe(found);
 });
@@ -2125,6 +2137,7 @@ describe("what is not sure is marked", () => {
   test.each<[branch: string, message: string, isUnsure: boolean[]]>([
     ["bau", "Trennwand mit Tür 9 m², Wände streichen 40 m²", [true, false]],
     ["bau", "Laminat in Eiche 20 m²", [false]],
+    ["bau", "Teppich 20 m² und 15 m² Laminat entfernen", [true, false]],
     ["bau", "Wände streichen 60 m², Abbruch 12 m²", [false, true]],
     ["reinigung", "Ferienwohnung reinigen, 90 m², jeden Samstag", [true]],
     ["reinigung", "Büro reinigen, 90 m², jeden Samstag", [false]],
@@ -2681,7 +2694,9 @@ describe("what the firm chose before", () => {
     remember(data, "mosaik", { c: painting?.id ?? "" });
     remember(data, "pllaka", { lib: "Naturstein verlegen" });
     remember(data, "fenster rote", { free: 1 });
+    remember(data, "mosaik pool", { free: 1 });
     expect(read("Mosaik in der Dusche 3 m²")).toEqual(["c", "Decke streichen"]);
+    expect(read("Mosaik im Pool 3 m²")).toEqual(["free", "Mosaik im Pool"]);
     expect(read("shtru pllaka 20 m2")).toEqual(["lib", "Naturstein verlegen"]);
     expect(read("4 rote Fenster")).toEqual(["free", "rote Fenster"]);
     // Knocking tiles off is another work, and so are windows of another kind.
@@ -2702,6 +2717,7 @@ describe("what the firm chose before", () => {
     ["Sand liefern, 3 m³", "Sand, 5 m³", "Sand entfernen, 5 m³"],
     ["Hecke 20 m", "Hecke schneiden 9 m", "Hecke pflanzen 9 m"],
     ["Tapezieren 30 m²", "Wohnzimmer tapezieren 9 m²", "Tapeten entfernen 9 m²"],
+    ["Hof pflastern 20 m²", "Einfahrt pflastern 9 m²", "Hof asphaltieren 20 m²"],
   ])("%s: also for „%s“, but not for „%s“", (chosen, same, other) => {
     const firm = emptyData("bau");
     const learned = (message: string) =>

@@ -43,6 +43,7 @@ test.each([
   ["Steckdose montieren CHF 45", "1 Stk Steckdose montieren zu 45"],
   ["Poser une prise pour CHF 45", "1 Stk Poser une prise zu 45"],
   ["Zaun 30 m 12.-", "30 lfm Zaun zu 12"],
+  ["Parkett 10 m², 30 Euro der Meter", "10 m² Parkett zu 30"],
   ["Türen lackieren 3 x 120.-", "3 Stk Türen lackieren zu 120"],
   ["jardinage 5 h à 45 francs", "5 Std jardinage zu 45"],
   ["Regie 5 Std zu 48 € pro Arbeitsstunde", "5 Std Regie zu 48"],

@@ -1,7 +1,8 @@
 // What is named twice: the flat before its rooms, the hedge before its kind.
 
 /** "In unserer Wohnung das Wohnzimmer (28 m²) und den Flur streichen": the rooms are meant. */
-export const withoutHome = (letter: string) => letter.replace(HOME, "").replace(RENOVATED, "");
+export const withoutHome = (letter: string) =>
+  letter.replace(HOME, "").replace(RENOVATED, "").replace(BUILT, "");
 
 /** "Unsere Hecke schneiden? Ist Thuja, 25 m lang": it is the same hedge. */
 export const withKind = (letter: string) =>
@@ -26,6 +27,10 @@ const KIND_BEHIND = new RegExp(
   `${HEDGE}([^\\n.?!]{0,40}[.?!] (?:(?:(?:sie|es|die) )?(?:ist|hat|misst)|elle (?:fait|mesure|est)|[ëe]sht[ëe]|[oa]sht|i?ka) (?:[^\\n.?!]|\\.(?=\\d))*\\d(?:[^\\n.?!]|\\.(?=\\d))*), ${KIND}(?=\\s*(?:[.!?\\n]|$))`,
   "giu",
 );
+
+/** "Haus 150 m², Baujahr 1978", "maison construite en 1978": its age is no work. */
+const BUILT =
+  /(?<=(?:haus|wohnung|maison|villa|appartement|sht[ëe]pi\p{L}*|banes\p{L}*)(?:,? \d[\d.,]* ?m[²2])?),? (?:altbau|(?:(?:construite?|gebaut|(?:[ei] )?nd[ëe]rtuar) )?(?:baujahr|bj\.?|en|ann[ée]e|n[ëe]|viti) (?:19|20)\d\d)(?=\s*(?:[.,;)\n]|$))/giu;
 
 const HOME =
   /(?<!\p{L})(?:(?:in|bei) (?:unsere[mr]|meine[mr]|der|dem)|dans (?:notre|mon|ma|l['’])|n[eë]) ?(?:\p{L}*(?:wohnung|haus)|maison|appartement|shtëpi|shtepi|banes[eë]|banesën) (?=(?:(?:das|den|die|les?|la) |l['’])\p{L}+,? \(?(?:ca\.? |etwa |env(?:iron|\.) )?\d)/giu;

@@ -217,6 +217,8 @@ export const inPlainSigns = (letter: string) =>
   letter
     // "3 Fenster,2 Türen"
     .replace(/(?<=\p{L}|[²³]|\d ?m[23]),(?=\d)/gu, ", ")
+    // "3xTüren"
+    .replace(/(?<=(?<![\p{L}\d.,])\d{1,3})x(?=\p{L}{2})/giu, "x ")
     .replace(/(?<=:[ \t]*\n(?:>[^\n]*\n)*)> ?(?=[\p{L}\d])/gu, "- ")
     .replace(/^[ \t]*(?:\+(?= )|→|->|=>|➤|►|✔|✓|✅|☑)\uFE0F? *(?=[\p{L}\d])/gmu, "- ")
     .replace(SMILEY, " ")
@@ -244,6 +246,7 @@ export const inPlainSigns = (letter: string) =>
     .replace(/ \((\p{Ll}{4,}(?:en|ern|eln))\)(?=,? )/gu, (said, verb: string) =>
       isVerb(norm(verb)) ? ` ${verb}` : said,
     )
+    .replace(/(?<!\p{L})(?:insg|ges)\.(?= \d)/giu, "insgesamt")
     .replace(/(?<=\d) an der Zahl(?!\p{L})/gu, " Stück")
     .replace(
       /(?<=[,(–-] ?\d{1,3}) ?x(?=\s*(?:[.;)\n]|$|,(?! ?\d[\d.,]* ?(?:m|qm)(?!\p{L}))))/gu,
@@ -256,7 +259,7 @@ export const inPlainSigns = (letter: string) =>
 
 /** "Geschätzt 40 m²", "alles in allem 40 m²" */
 const ROUGHLY = new RegExp(
-  `(?<!\\p{L})(?:(?:geschätzt|schätzungsweise|alles in allem|in summe|bummelig|maximal|höchstens|mindestens|nach meiner (?:messung|schätzung)|laut plan|grö(?:ss|ß)enordnung) )+(?:(?:ca\\.?|circa|etwa|rund|ungefähr|gut|knapp|so um die) )?(?=${NUMBER}(?![\\d.,’']| ?(?:€|stunden?)))`,
+  `(?<!\\p{L})(?:(?:geschätzt|schätzungsweise|alles in allem|in summe|bummelig|maximal|höchstens|mindestens|(?:mind|min|max|maks)\\.|nach meiner (?:messung|schätzung)|laut plan|grö(?:ss|ß)enordnung) )+(?:(?:ca\\.?|circa|etwa|rund|ungefähr|gut|knapp|so um die) )?(?=${NUMBER}(?![\\d.,’']| ?(?:€|stunden?)))`,
   "giu",
 );
 

@@ -110,7 +110,7 @@ const WORDS = {
     "=per, =qe, =nje, =ofroni, =ofron, =parashikoni, =here, =i, =e, =u, =te, =dhe, =edhe, =gjithashtu"],
   trailing: [`=von, =mit, =je, =auf, =zu, =fur, =und, =lang, =gemacht, =konnen, =werden, =werde, =lassen, =ware, =sind,
       =brauchen, =brauchten, =brauche, =benotigen, =haben, =mussen, =sollen, =konnten, =konntet, =wurden, =wurdet, =ausserdem, =auch, =bitte,
-      =insgesamt, =zusammen, =anbieten, =offerieren, =vorsehen`,
+      =insgesamt, =zusammen, =max, =maximal, =anbieten, =offerieren, =vorsehen`,
     "=a, =de, =sur, =pour, =et, =disons, =voila, =merci, =svp, =s'il vous plait, =de long, =au total, =en tout, =que, =qui, =pendant",
     "=prej, =per, =me, =nga, =rreth, =ne, =dhe, =ju lutem"],
 
@@ -173,7 +173,7 @@ const WORDS = {
   // ---- Places ----
   /** Rooms, houses and grounds */
   place: [`=garten, =gartens, =vorgarten, gartenbereich, gartenseit, gartenweg, haus, =reihenhaus, =einfamilienhaus, =ferienhaus, wohn, zimmer, keller, grundstuck, parzelle, =liegenschaft, =hof, =hofe, hofeinfahrt, hofflach, innenhof, hinterhof, bad, kuch, =stube, =etage, =etagen, =etages, stock, flur, korridor,
-      =gang, diele, eingang, buro, raum, geschoss, objekt, lokal, gebaude, studio, garage, gehweg, einfahrt, praxis, laden,
+      =gang, diele, eingang, buro, raum, geschoss, objekt, lokal, gebaude, studio, garage, gehweg, =parkplatz, einfahrt, praxis, laden,
       werkstatt, filial, empfang, treppenhaus, waschkuch, teekuch, kaffeekuch, kindergarten, =kita, kanzlei, =vorn, =vorne, =hinten, =links, =rechts, -zimmer, =kinderzimmern, =schlafzimmern, =gastezimmern, =badezimmern, =arbeitszimmern, -raum, -raume, -flur, -geschoss, -wohnung, -praxis, -bad, =zentrum, innenstadt,
       =lager, -halle, =halle, =halli, verkaufsflach, =archiv, =kantine, =foyer, dachboden, -kammer, =kammer, tiefgarag,
       =reduit, nassbereich, nasszell, =atelier, =umkleide, =umkleiden, gaststube, =saal, -saal, =cafe,
@@ -228,7 +228,7 @@ const WORDS = {
     "dysheme, =toke, =pod, =podi, =podin"],
 
   // ---- Works ----
-  new: ["neu", "nouve, =neuf, =neufs, =neuve, =neuves, refaire, creation", "=te ri, =i ri, =te re, =e re, te reja"],
+  new: ["neu, =rollrasen", "nouve, =neuf, =neufs, =neuve, =neuves, refaire, creation", "=te ri, =i ri, =te re, =e re, te reja"],
   old: ["=alt, =alte, =alten, =altem, =altes", "ancien, =vieux, =vieil, =vieille, =vieilles", "vjeter, vjetrat, vjetrin, vjetren"],
   colour: ["weiss, -weiss, grau, -grau, farbig, frisch, =blau, =rot, =grun, =gelb, schwarz, =beige",
     "blanc, bleu, =rouge, =vert, =verte, =gris, =jaune, =noir, =noire, =clair, =claire, =fonce, =foncee",
@@ -525,7 +525,7 @@ const SMALL_TALK: ReadonlySet<string> = new Set(
     madame, monsieur, mesdames, messieurs, pershendetje, tung, mirdita, miredita, hej, vlla, firma, entreprise`,
     // When
     `januar, februar, marz, april, mai, juni, juli, august, september, oktober, november, dezember, montag, dienstag,
-    mittwoch, donnerstag, freitag, samstag, wochenende, ostern, weihnachten, sommer, herbst, fruhling, woche, wochen,
+    mittwoch, donnerstag, freitag, samstag, wochenende, ostern, weihnachten, sommer, herbst, fruhling, woche, wochen, monat, monatsende, jahresende,
     taglich, wochentlich, monatlich, abends, morgens, vormittags, nachmittags, nachts, semaine, semaines, janvier, fevrier, mars, avril, juin, juillet, aout, septembre,
     octobre, novembre, decembre, montags, seit, heute, jetzt, diese, diesen, dieser, dieses, zeitnah, kurzfristig, umgehend, moglichst,
     nachste, nachsten, winter, prochaine, prochain, demain, cette, rapidement, vite, maintenant, samedi, hiver, printemps, ete, automne, neser, sot, tash,
@@ -605,7 +605,7 @@ export const workOf = (word: string) => TRADES[norm(word).replace(/arbeiten$/, "
 /** By which a message's language is known; the first one wins where two have as many. */
 export const SMALL_WORDS: Readonly<Record<Lang, string>> = {
   sq: `dhe, edhe, cdo, krejt, me, per, nje, eshte, asht, jane, kan, kane, ka, te, ne, qe, nga, tek, ku, si, sa, jasht, brenda, mund,
-    duhet, duhen, kam, kemi, une, dua, jam, jemi, do, po, jo, mua, gjithsej, pershendetje, faleminderit`,
+    duhet, duhen, kam, kemi, une, dua, due, duam, dojna, jam, jemi, do, po, jo, mua, gjithsej, pershendetje, faleminderit`,
   de: `mach, was, wie, noch, habt, und, der, die, das, mit, fur, fuer, bitte, wir, ich, brauch, brauche, brauchen, brauchten, suche, suchen, neuen, meine, meinen, unsere, unseren, dringend, kostet, ist, ein, eine, einen, im, zu, von, den, dem, sie, uns, hallo,
     gruss, grusse, gruess, gruezi, danke, auf, vom, zum, hoi, isch, chasch, chond, chont, vo, uf, nid, oppe, muess, muesst, het, pro, neu, zusammen, kannst, hast, kann, konnt, konnen, konntest, konntet, konnten, mir, mich, dir, dich, euch`,
   fr: "si, en, un, ce, que, et, le, la, les, de, des, pour, avec, une, un, est, nous, je, du, au, vous, bonjour, merci, svp, sur, dans, peux, pouvez, pourriez, faut, notre, nos",

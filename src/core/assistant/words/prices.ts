@@ -163,6 +163,9 @@ export function cutPrice(text: string, figure?: Figure | null): Price {
   };
 }
 
+/** "Der Meter", as people also say of a square one, but not "pro lfm" */
+export const isAnyMetre = (paid = "") => !/lfm|lfd|lauf|lin/i.test(paid);
+
 /** "45 €/m² Material", "fourniture 45 €/m²": what the goods cost, and not the work with them */
 export function isOfGoods(text: string): boolean {
   const [price] = amountsIn(text);

@@ -14,6 +14,8 @@ test.each([
   ["20 metra pllaka", "20 lfm"],
   ["12 mètres linéaires", "12 lfm"],
   ["200 kilogrammes de sable", "200 kg"],
+  ["10 tonelata zhavorr", "10 t"],
+  ["6 metra kubik beton", "6 m³"],
   ["Fliesen 30x60, 25 m²", "25 m²"],
   ["Hecke 2 m hoch, 30 m lang", "30 lfm"],
   ["Hecke, Höhe 2 m, Länge 30 m", "30 lfm"],

@@ -37,17 +37,25 @@ export const COUNTED_FORMS: readonly (readonly [Unit, readonly string[]])[] = [
     "m²",
     stems(`m^2, m 2, quadratmetern, quadrat, m carre, m carres, metre carree, metra katrore, meter katrore,
       quadrat meter, quatratmeter, quatratmetter, m katror, m katrore, katror, katrore, metri katror,
-      metri katrore`),
+      metri katrore, sqm`),
   ],
-  ["m³", stems("m^3, kubikmetern, kubik, kub, m cube, m cubes, meter kub, m kub, kubik meter")],
+  [
+    "m³",
+    stems(`m^3, kubikmetern, kubik, kub, m cube, m cubes, meter kub, m kub, kubik meter, metra kubik, meter kubik,
+      metri kubik, metra kube, metri kub, m kubik`),
+  ],
   [
     "lfm",
     stems(`lfd. meter, laufmetern, laufende meter, laufender meter, lfd. m, metern, metrash, m lin, m lineaire,
       m lineaires, metra linear, metra lineare, metra gjatesi, metri`),
   ],
   ["Stk", stems("stucke, stuecke, unite, unites")],
-  ["Std", stems("stund, stundn, oresh, arbeitsstunde, arbeitsstunden, mannstunde, mannstunden")],
-  ["kg", stems("kilogram, kilogramme, kilogrammes")],
+  [
+    "Std",
+    stems("stund, stundn, stdn, oresh, arbeitsstunde, arbeitsstunden, mannstunde, mannstunden"),
+  ],
+  ["kg", stems("kilogram, kilogramme, kilogrammes, kilos, kile, kilogrami")],
+  ["t", stems("tone, tonelat, tonelata, tonelate")],
   ["Tag", stems("journee, journees, arbeitstag, arbeitstage")],
   ["Monat", stems("monat, monate, monaten, mois, muaj")],
   ["Einsatz", stems("einsatz, einsatze, einsatzen")],
@@ -69,7 +77,7 @@ const unitNamed = remembered((word) => unitsByForm.get(norm(word)) ?? null);
 /** What can be nothing else there. Assistants of others think in English, and French tenders abbreviate. */
 const FIELD_FORMS: readonly (readonly [string, readonly string[]])[] = [
   ["Std", stems("hour, hr")],
-  ["m²", stems("sqm, sq m, sq meter, sq metre, square meter, square metre")],
+  ["m²", stems("sq m, sq meter, sq metre, square meter, square metre")],
   ["m³", stems("cubic meter, cubic metre")],
   ["lfm", stems("running meter, running metre, linear meter, linear metre, lin m, m l")],
   ["Stk", stems("einheit, einheiten, unit, each, ea, u")],

@@ -22,7 +22,7 @@ import {
 export const telling = (text: string) =>
   besidesPlaces(text).filter((word) => !says("office", word) && !says("home", word));
 
-const EDGES = /^[\s:,.)'’–-]+|[\s:,.(–-]+$/g;
+const EDGES = /^[\s:,.)'’=–-]+|[\s:,.(=–-]+$/g;
 const LEADING = new RegExp(
   `^(?:(?:d['’]abord|zuerst|s[ëe] pari|${form("leading", "article")}(?!-| fois par)|fois (?=l[ae])|[ld]['’])\\s*)+`,
   "iu",
@@ -35,7 +35,7 @@ export function bare(text: string): string {
     .replace(STORM, " ")
     .trimStart()
     // "Les fenêtres (7 pièces)", but "(7 paires)" are twice as many.
-    .replace(/\(\s*(?:(?:pièces?|Stück)\s*)?\)|\((?![^)]*\))/g, " ")
+    .replace(/\(\s*(?:(?:pièces?|Stück)\s*)?[\s,;]*\)|\((?![^)]*\))/g, " ")
     .replace(/\(\s*[,;]\s*/g, "(")
     // "Hecke (18 m lang, 2 m hoch)"
     .replace(/\(\s*(?:(?:lang|long|e gjat[ëe])[;,]\s*)?/giu, "(")

@@ -1,11 +1,11 @@
 // What the firm chose for the words of earlier messages.
 
 import type { FirmData } from "../../../data/firm.ts";
-import { isVerb, namesService } from "../../library/index.ts";
+import { isCleaning, isVerb, namesService } from "../../library/index.ts";
 import { content } from "../../words/content.ts";
 import { says } from "../../words/lexicon.ts";
 import { norm, words } from "../../words/text.ts";
-import { isColour, namesPlace, naming, serviceIn } from "../roles.ts";
+import { isColour, namesPlace, namesRoom, naming, serviceIn } from "../roles.ts";
 import { actOf, isAlike } from "./acts.ts";
 import { usual } from "./fit.ts";
 import { reading } from "./reading.ts";
@@ -27,8 +27,16 @@ export function learnKey(text: string): string {
   const things = said.filter((word) => namesService(word) && !isVerb(word));
   const about = [...things, ...othersIn(text)];
   const doings = doingsIn(text).filter((word) => !isDoneAsIn(word, about.join(" ")));
-  const key = things.length > 0 ? [...new Set([...doings, ...about])] : said;
+  const key = things.length > 0 ? [...new Set([...doings, ...about])] : anywhere(said);
   return key.sort().slice(0, MOST_WORDS).join(" ");
+}
+
+/** "Hof pflastern", "Wohnzimmer tapezieren": without the room, unless another work is known by that */
+function anywhere(said: string[]): string[] {
+  const done = said.filter((word) => !namesRoom(word));
+  const service = serviceIn(done.join(" "));
+  const isSame = service !== null && service === serviceIn(said.join(" "));
+  return isSame && !isCleaning(service.de) ? done : said;
 }
 
 /** A spyhole in a door is no door. */
@@ -78,12 +86,12 @@ export type Remembered = Learned & { isOther: boolean };
 
 /** The choice whose words all stand in the text, unless something else is done; the one with the most of them. */
 export function learnedFor(text: string, learned: LearnedChoices | undefined): Remembered | null {
-  const own = learned?.[learnKey(text)];
-  if (own) return { ...own, isOther: false };
+  const key = learnKey(text);
+  const own = learned?.[key];
   const said = telling(text);
   const doings = doingsIn(text);
-  let best: Learned | null = null;
-  let most: readonly string[] = [];
+  let best: Learned | null = own ?? null;
+  let most: readonly string[] = own ? key.split(" ") : [];
   for (const [key, choice] of Object.entries(learned ?? {})) {
     const sought = key.split(" ");
     if (!sought[0] || sought.length <= most.length || !sought.every((word) => said.has(word)))
@@ -95,7 +103,7 @@ export function learnedFor(text: string, learned: LearnedChoices | undefined): R
     best = choice;
     most = sought;
   }
-  if (!best) return null;
+  if (!best || best === own) return best && { ...best, isOther: false };
   const about = [...othersIn(text), ...reading(text).heads.map(({ word }) => word)];
   const isOther =
     most.length < MOST_WORDS && about.some((word) => said.has(word) && !most.includes(word));

@@ -13,7 +13,7 @@ import {
 } from "../../library/index.ts";
 import { meant } from "../../library/meant.ts";
 import { form, says } from "../../words/lexicon.ts";
-import { cutPrice, isOfGoods } from "../../words/prices.ts";
+import { cutPrice, isAnyMetre, isOfGoods } from "../../words/prices.ts";
 import { COUNT, type Figure, figuresIn, numberOf, without } from "../../words/quantities.ts";
 import { folded, words } from "../../words/text.ts";
 import { standardUnit } from "../../words/units.ts";
@@ -147,10 +147,8 @@ function readWork(
     // "Material 350 €" is a row of its own.
     (figure !== undefined && figure.kind !== "lump" && isOfGoods(said));
   const { price, open } = isOld ? { price: null, open: undefined } : cut;
-  // "Laminat 30 m² à 12 € der Meter", but not "mit Leisten, 12 € der Meter"
-  const behind = said.slice(figure?.to).trimStart();
-  const isByArea = paidBy === "lfm" && written === "m²" && paid && behind.startsWith(paid);
-  const per = isByArea && !/lfm|lfd|lauf|lin/i.test(paid) ? "m²" : paidBy;
+  const isByArea = paidBy === "lfm" && written === "m²" && paid && isOfAll(said, figure, paid);
+  const per = isByArea && isAnyMetre(paid) ? "m²" : paidBy;
   const isNamedSo = (name = "") => figure?.kind === "lump" && isLumpSum(name);
   // The firm's own "Montage pauschal"
   const isLump = catalog
@@ -389,6 +387,13 @@ const asCalled = (choice: Pick, called: Called | null): Pick =>
   called && isCalled(called.item, called.name) && !choice.learned
     ? { ...choice, match: { c: called.item, score: 1 }, E: classOf(called.item), isOpen: false }
     : choice;
+
+/** "Laminat 30 m², 12 € der Meter", "30 m² Laminat à 12 € der Meter", but not "mit Leisten, 12 € der Meter" */
+function isOfAll(said: string, figure: Figure | undefined, paid: string): boolean {
+  const between = naming(said.slice(figure?.to, said.indexOf(paid)));
+  const isFirst = naming(said.slice(0, figure?.from)).length === 0;
+  return between.filter((word) => !isVerb(word)).length <= (isFirst ? 1 : 0);
+}
 
 const isLumpSum = (text = "") => figuresIn(text)[0]?.kind === "lump";
 

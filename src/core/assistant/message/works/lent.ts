@@ -22,7 +22,7 @@ import {
   withVerb,
 } from "../roles.ts";
 import { isClose, THEN } from "./joints.ts";
-import { isCovering } from "./services.ts";
+import { isCovering, isFlooring } from "./services.ts";
 import type { Part } from "./types.ts";
 import {
   besidesToo,
@@ -64,9 +64,11 @@ const THERE = /^(?:Treppe|Möbelmontage)$/;
 
 /** "Fliesen entfernen und dann Laminat", "enlever le papier peint et ensuite de la toile de verre", but not "dann das Laminat" */
 const isLaid = (text: string) => SOME.test(text) || (isCovering(text) && !THAT.test(text));
+/** "Abschlagen", "abgestemmt": only what is stuck */
+const CHISELLED = /^(?:ab|weg|runter)(?:ge)?(?:schlag|schlägt|stemm|klopf|spitz)/iu;
 const SOME = /^\s*(?:(?:ensuite|puis) )*(?:du|de la|des|de l['’]) ?\p{L}/iu;
 const THAT =
-  /(?<!\p{L})(?:(?:die|das|den|der|les?|la|alte[nrs]?) |l['’]|(?:laminat|par[kq]u?et|tepih|vinil)in(?!\p{L})|pllakat(?!\p{L}))/iu;
+  /(?<!\p{L})(?:(?:die|das|den|der|les?|la|alte[nrs]?) |l['’]|(?:laminat|par[kq]u?et|tepih|vinil)[iu]n(?!\p{L})|pllakat(?!\p{L}))/iu;
 
 /** With the verb that reaches it, where that tells more of the work. */
 const MOUNTING =
@@ -109,7 +111,10 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   // "Die Küche und das Bad rausreissen"
   if (isRemoval(norm(verb)) && (says("new", text) || !(isNext || behind || says("also", text))))
     return text;
-  if (isRemoval(norm(verb)) && THEN.test(joint + text) && isLaid(text)) return text;
+  // "Prish pllakat 15 m² edhe laminat 20 m²", "20 m² Laminat und 15 m² Fliesen abschlagen"
+  const isNextLaid = THEN.test(joint + text) || (!behind && hasFigure(text));
+  if (isRemoval(norm(verb)) && isNextLaid && isLaid(text)) return text;
+  if (CHISELLED.test(verb) && isFlooring(text)) return text;
   // "Ich bräuchte 6 neue Steckdosen und 2 Lampen müssten aufgehängt werden", "neuer Zaun und Wände streichen"
   const isNewOne = says("new", text) && !THE.test(text) && !isSurface(text);
   if (isNewOne && (behind ? !isMaking(norm(verb)) || NEEDED.test(text) : CARE.test(norm(verb))))

@@ -215,6 +215,8 @@ const ROOMS = new RegExp(
 );
 export const besidesRooms = (text: string) =>
   plainRooms(text)
+    // "Laminat 20 m² (Wohnzimmer), 12 m² (Büro)"
+    .replace(/\s*\(([\p{L} ]+)\)/gu, (said, at) => (naming(at).every(namesRoom) ? "" : said))
     .replace(AT, "")
     .replace(ROOMS, (said, word) => (namesRoom(norm(word)) ? "" : said));
 

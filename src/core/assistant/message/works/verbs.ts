@@ -1,9 +1,9 @@
 // The verb of a part, and the one before or behind that is meant for it too: "WC und Lavabo montieren".
 
-import { isCleaning, isVerb, namesService } from "../../library/index.ts";
+import { isCleaning, isRemoval, isVerb, namesService } from "../../library/index.ts";
 import { meant } from "../../library/meant.ts";
 import { form, says } from "../../words/lexicon.ts";
-import { words } from "../../words/text.ts";
+import { norm, words } from "../../words/text.ts";
 import {
   asWritten,
   besidesOften,
@@ -59,7 +59,8 @@ export function verbBehind(parts: readonly Part[], at: number): string | undefin
 function isApart(part: Part | undefined, text: string, verb: string): boolean {
   const own = part?.text ?? "";
   const isSized = hasFigure(own) && hasFigure(text.slice(text.indexOf(verb) + verb.length));
-  const isPossible = CARPET.test(own) || serviceIn(withVerb(own, verb)) !== null;
+  const isPossible =
+    !isRemoval(norm(verb)) && (CARPET.test(own) || serviceIn(withVerb(own, verb)) !== null);
   return isSized && serviceIn(own) !== null && !isPossible;
 }
 /** It is also cleaned. */

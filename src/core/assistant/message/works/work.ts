@@ -43,7 +43,7 @@ import { isRegular } from "./taken/room.ts";
 import { isOnSurface } from "./taken/surface.ts";
 import { addsThing, coreOf, tell } from "./told.ts";
 import type { Work } from "./types.ts";
-import { doingIn } from "./verbs.ts";
+import { doingIn, THE, verbBefore } from "./verbs.ts";
 import { isWanted } from "./wanted.ts";
 
 export function addWork(reading: Reading, said: Told): void {
@@ -81,7 +81,7 @@ export function addWork(reading: Reading, said: Told): void {
     (last !== undefined && isDoneToo(last, whole)) ||
     isOneToBuild(reading, said) ||
     isNewToo(said, text) ||
-    isCleanedNext(said, text);
+    isDoneNext(said, text);
   // "Wir haben ein Büro, 150 m², und brauchen eine Reinigung": the floor is what is cleaned.
   const isFloor = isCleaning(whole) && !isOnWindows(serviceIn(whole));
   const work: Work = {
@@ -116,13 +116,14 @@ const isNewToo = ({ text: own, isListed, joint, before }: Told, text: string) =>
   /(?:einbau|montier|verleg)en/.test(serviceIn(own)?.de ?? "");
 
 /** "Laminat 20 m² und Fenster putzen 5 Stk": a new one, or cleaned too? */
-const isCleanedNext = ({ next }: Told, text: string) =>
-  next !== undefined &&
-  isClose(next.joint) &&
-  isCleaning(next.text) &&
-  isFlooring(text) &&
-  !hasVerb(text) &&
-  !says("new", text);
+function isDoneNext({ next, text: own }: Told, text: string): boolean {
+  if (!next || !isClose(next.joint)) return false;
+  // "20 m² Laminat und 15 m² Teppich entfernen"
+  const isGoing = removes(next.text) && !says("old", next.text) && hasFigure(own);
+  const said = isGoing ? own : text;
+  const isOpen = isGoing || isCleaning(next.text);
+  return isOpen && isFlooring(said) && !hasVerb(said) && !says("new", said) && !THE.test(said);
+}
 
 const isPaintedSide = (text = "") =>
   hasVerb(text) && hasMeasure(text) && words(text).some(namesSide) && isPainting(serviceIn(text));
@@ -130,9 +131,10 @@ const isPaintedSide = (text = "") =>
 /** Whether the verb before may be meant for these things too, that would be new ones without it. */
 function isDoneToo({ text: last, isOpen }: Work, text: string): boolean {
   const [own, before] = [serviceIn(text), serviceIn(last)];
-  // "Fenster putzen, Teppich 60 m²": a new one?
-  const isCleanedToo = isCleaning(last) && isFlooring(text);
-  if (isCleanedToo && !hasVerb(text) && !says("new", text)) return true;
+  // "Fenster putzen, Teppich 60 m²", "prish pllakat 15 m² edhe laminat 20 m²": a new one?
+  const isGoing = removes(last) && isVerb(norm(verbBefore(last)));
+  const isFloorToo = (isCleaning(last) || isGoing) && isFlooring(text);
+  if (isFloorToo && !hasVerb(text) && !says("new", text)) return true;
   const isNew = /(?:einbau|montier)en/.test(own?.de ?? "") && figuresIn(text)[0]?.kind === "count";
   // Nobody paints a lamp or a socket.
   const isElectric = /^(?:Leuchte|Steckdose|Lichtschalter)/.test(own?.de ?? "");

@@ -3,7 +3,7 @@
 import { isVerb } from "../../../library/index.ts";
 import { distance, usualPrice } from "../../../library/usual.ts";
 import { says } from "../../../words/lexicon.ts";
-import { cutPrice, hasPrice, isOfGoods } from "../../../words/prices.ts";
+import { cutPrice, hasPrice, isAnyMetre, isOfGoods } from "../../../words/prices.ts";
 import { figuresIn } from "../../../words/quantities.ts";
 import { words } from "../../../words/text.ts";
 import {
@@ -25,7 +25,7 @@ import type { Reading, Told } from "./reading.ts";
 export function takePrice(reading: Reading, { text, last, next }: Told): boolean {
   if (loneFigure(text) || !isOnlyPrice(text)) return false;
   const { works, start } = reading;
-  const { price, per } = cutPrice(text);
+  const { price, per, told } = cutPrice(text);
   const near = works.slice(-NEAR).filter((work) => !work.isThere || work === last);
   // "WC 650 € und 3 Eckventile, 25 € das Stück"
   const open = near.filter((work) => !per || !hasPrice(work.text));
@@ -51,7 +51,8 @@ export function takePrice(reading: Reading, { text, last, next }: Told): boolean
   }
   // "Material 95 €, Arbeit 440 €, zusammen 535 €"
   if (!per && hasPrice(paid.text)) return true;
-  const own = per ? `${price} €/${per}` : text;
+  const unit = per === "lfm" && isAnyMetre(told) ? "Meter" : per;
+  const own = unit ? `${price} €/${unit}` : text;
   const isOfEach = !says("supplied", paid.text) && (per ? IS_SHARED.has(per) : says("each", text));
   // "Wände streichen 40 m². Decke streichen, 12 €/m²"
   const priced = works.findLastIndex(({ text }) => hasPrice(text));
