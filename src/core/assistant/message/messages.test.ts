@@ -2138,6 +2138,10 @@ describe("what is not sure is marked", () => {
     ["bau", "Trennwand mit Tür 9 m², Wände streichen 40 m²", [true, false]],
     ["bau", "Laminat in Eiche 20 m²", [false]],
     ["bau", "Teppich 20 m² und 15 m² Laminat entfernen", [true, false]],
+    ["bau", "démolir le mur 10 m² et cloison 12 m²", [false, true]],
+    // Of several ways only one is paid.
+    ["bau", "Laminat 30 m² oder Vinyl 30 m²", [false, true]],
+    ["bau", "Variante 1: Laminat 30 m²\nVariante 2: Vinyl 30 m²", [true, true]],
     ["bau", "Wände streichen 60 m², Abbruch 12 m²", [false, true]],
     ["reinigung", "Ferienwohnung reinigen, 90 m², jeden Samstag", [true]],
     ["reinigung", "Büro reinigen, 90 m², jeden Samstag", [false]],

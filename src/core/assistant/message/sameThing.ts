@@ -30,7 +30,7 @@ const KIND_BEHIND = new RegExp(
 
 /** "Haus 150 m², Baujahr 1978", "maison construite en 1978": its age is no work. */
 const BUILT =
-  /(?<=(?:haus|wohnung|maison|villa|appartement|sht[ëe]pi\p{L}*|banes\p{L}*)(?:,? \d[\d.,]* ?m[²2])?),? (?:altbau|(?:(?:construite?|gebaut|(?:[ei] )?nd[ëe]rtuar) )?(?:baujahr|bj\.?|en|ann[ée]e|n[ëe]|viti) (?:19|20)\d\d)(?=\s*(?:[.,;)\n]|$))/giu;
+  /(?<=(?:haus|wohnung|maison|villa|appartement|sht[ëe]pi\p{L}*|banes\p{L}*)(?:,? \d[\d.,]* ?m[²2])?),? (?:altbau|(?:(?:construite?|gebaut|(?:[ei] )?nd[ëe]rtuar) )?(?:baujahr|bj\.?|en|ann[ée]e|n[ëe]|viti) (?:19|20)\d\d)(?:,(?= \d[\d.,]* ?m[²2])|(?=\s*(?:[.,;)\n]|$)))/giu;
 
 const HOME =
   /(?<!\p{L})(?:(?:in|bei) (?:unsere[mr]|meine[mr]|der|dem)|dans (?:notre|mon|ma|l['’])|n[eë]) ?(?:\p{L}*(?:wohnung|haus)|maison|appartement|shtëpi|shtepi|banes[eë]|banesën) (?=(?:(?:das|den|die|les?|la) |l['’])\p{L}+,? \(?(?:ca\.? |etwa |env(?:iron|\.) )?\d)/giu;

@@ -166,6 +166,10 @@ const WORDS = {
     "=pour, =en tout, =forfait",
     "=totali, =gjithsej, =krejt"],
   /** Beside them stands the quantity of all that was named. */
+  /** Ways to do one work, of which one is chosen */
+  choice: ["variant, option, alternativ, ausfuhrung, version, moglichkeit", "possibilit, choix", "mundesi"],
+  /** Before the other one */
+  or: ["=oder, alternativ", "=ou, =sinon", "=ose, =apo"],
   together: ["=insgesamt, =gesamt, =gesamthaft, =zusammen, =total, =alles in allem, =alles fur, =summe",
     "=en tout, =au total, =total, =ensemble, =au global, =le tout pour",
     "=gjithsej, =gjithsejt, =krejt, =totali, =total, =bashke"],
@@ -528,7 +532,7 @@ const SMALL_TALK: ReadonlySet<string> = new Set(
     mittwoch, donnerstag, freitag, samstag, wochenende, ostern, weihnachten, sommer, herbst, fruhling, woche, wochen, monat, monatsende, jahresende,
     taglich, wochentlich, monatlich, abends, morgens, vormittags, nachmittags, nachts, semaine, semaines, janvier, fevrier, mars, avril, juin, juillet, aout, septembre,
     octobre, novembre, decembre, montags, seit, heute, jetzt, diese, diesen, dieser, dieses, zeitnah, kurzfristig, umgehend, moglichst,
-    nachste, nachsten, winter, prochaine, prochain, demain, cette, rapidement, vite, maintenant, samedi, hiver, printemps, ete, automne, neser, sot, tash,
+    nachste, nachsten, nachstem, nachster, winter, prochaine, prochain, demain, cette, rapidement, vite, maintenant, samedi, hiver, printemps, ete, automne, neser, sot, tash,
     dimri, dimrit, pranvere, vjeshte, nese, mundesh, janar, shkurt, prill, maj, qershor, korrik, gusht, shtator, tetor, nentor, dhjetor,
     janarit, shkurtit, marsit, prillit, majit, qershorit, korrikut, gushtit, shtatorit, tetorit, nentorit, dhjetorit`,
     // German

@@ -22,7 +22,7 @@ import {
 export const telling = (text: string) =>
   besidesPlaces(text).filter((word) => !says("office", word) && !says("home", word));
 
-const EDGES = /^[\s:,.)'’=–-]+|[\s:,.(=–-]+$/g;
+const EDGES = /^[\s:,.)'’=>–-]+|[\s:,.(=>–-]+$/g;
 const LEADING = new RegExp(
   `^(?:(?:d['’]abord|zuerst|s[ëe] pari|${form("leading", "article")}(?!-| fois par)|fois (?=l[ae])|[ld]['’])\\s*)+`,
   "iu",

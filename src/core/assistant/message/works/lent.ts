@@ -67,6 +67,7 @@ const isLaid = (text: string) => SOME.test(text) || (isCovering(text) && !THAT.t
 /** "Abschlagen", "abgestemmt": only what is stuck */
 const CHISELLED = /^(?:ab|weg|runter)(?:ge)?(?:schlag|schlägt|stemm|klopf|spitz)/iu;
 const SOME = /^\s*(?:(?:ensuite|puis) )*(?:du|de la|des|de l['’]) ?\p{L}/iu;
+export const isThat = (text: string) => THAT.test(text);
 const THAT =
   /(?<!\p{L})(?:(?:die|das|den|der|les?|la|alte[nrs]?) |l['’]|(?:laminat|par[kq]u?et|tepih|vinil)[iu]n(?!\p{L})|pllakat(?!\p{L}))/iu;
 

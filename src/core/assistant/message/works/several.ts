@@ -28,7 +28,7 @@ export const countIn = remembered((text): number => {
   return 1;
 });
 const COUNTED = new RegExp(
-  `(?<![\\p{L}\\d.,'’/x])(${COUNT}\\d?)\\s+(?!${form("time")}|€|variant|option|alternativ)(\\p{L}{3,})`,
+  `(?<![\\p{L}\\d.,'’/x])(${COUNT}\\d?)\\s+(?!${form("time", "choice")}|€)(\\p{L}{3,})`,
   "gu",
 );
 

@@ -9,7 +9,7 @@ import {
   isPainting,
   isVerb,
 } from "../../library/index.ts";
-import { says } from "../../words/lexicon.ts";
+import { form, says } from "../../words/lexicon.ts";
 import { figuresIn } from "../../words/quantities.ts";
 import { norm, words } from "../../words/text.ts";
 import {
@@ -35,6 +35,7 @@ import {
 import { isOfEarlier, isUnknown, NOUN } from "./earlier.ts";
 import { isNoun } from "./heard.ts";
 import { isClose } from "./joints.ts";
+import { isThat } from "./lent.ts";
 import { isOneToBuild, reached } from "./reached.ts";
 import { isCovering, isFlooring } from "./services.ts";
 import { besidesPlace, isTotal } from "./sizes.ts";
@@ -43,7 +44,7 @@ import { isRegular } from "./taken/room.ts";
 import { isOnSurface } from "./taken/surface.ts";
 import { addsThing, coreOf, tell } from "./told.ts";
 import type { Work } from "./types.ts";
-import { doingIn, THE, verbBefore } from "./verbs.ts";
+import { doingIn, verbBefore } from "./verbs.ts";
 import { isWanted } from "./wanted.ts";
 
 export function addWork(reading: Reading, said: Told): void {
@@ -81,7 +82,10 @@ export function addWork(reading: Reading, said: Told): void {
     (last !== undefined && isDoneToo(last, whole)) ||
     isOneToBuild(reading, said) ||
     isNewToo(said, text) ||
-    isDoneNext(said, text);
+    isDoneNext(said, text) ||
+    isGoneToo(said, text) ||
+    // "Laminat 30 m² oder Parkett 30 m²": nobody pays for both.
+    (isNext && INSTEAD.test(said.text));
   // "Wir haben ein Büro, 150 m², und brauchen eine Reinigung": the floor is what is cleaned.
   const isFloor = isCleaning(whole) && !isOnWindows(serviceIn(whole));
   const work: Work = {
@@ -108,6 +112,8 @@ export function addWork(reading: Reading, said: Told): void {
   else works.push(isOnWindows(serviceIn(whole)) ? besidesPlace(work) : work);
 }
 
+const INSTEAD = new RegExp(`^\\s*${form("or")}`, "iu");
+
 /** "4 Fenster, 3 Türen streichen", "peindre les murs 40 m², 3 portes": painted too, or new ones? */
 const isNewToo = ({ text: own, isListed, joint, before }: Told, text: string) =>
   (isListed || (joint.startsWith(",") && isPaintedSide(before?.text))) &&
@@ -116,14 +122,22 @@ const isNewToo = ({ text: own, isListed, joint, before }: Told, text: string) =>
   /(?:einbau|montier|verleg)en/.test(serviceIn(own)?.de ?? "");
 
 /** "Laminat 20 m² und Fenster putzen 5 Stk": a new one, or cleaned too? */
-function isDoneNext({ next, text: own }: Told, text: string): boolean {
-  if (!next || !isClose(next.joint)) return false;
-  // "20 m² Laminat und 15 m² Teppich entfernen"
-  const isGoing = removes(next.text) && !says("old", next.text) && hasFigure(own);
-  const said = isGoing ? own : text;
-  const isOpen = isGoing || isCleaning(next.text);
-  return isOpen && isFlooring(said) && !hasVerb(said) && !says("new", said) && !THE.test(said);
-}
+const isDoneNext = ({ next }: Told, text: string) =>
+  next !== undefined &&
+  isClose(next.joint) &&
+  (isCleaning(next.text) || (removes(next.text) && !says("old", next.text))) &&
+  isFlooring(text) &&
+  !hasVerb(text) &&
+  !says("new", text);
+
+/** "20 m² Laminat und 15 m² Teppich entfernen", "démolir le mur 10 m² et cloison 12 m²": gone too, or new ones? */
+const isGoneToo = ({ text: own }: Told, text: string) =>
+  removes(text) &&
+  !removes(own) &&
+  hasMeasure(own) &&
+  serviceIn(own) !== null &&
+  !says("old", own) &&
+  !isThat(own);
 
 const isPaintedSide = (text = "") =>
   hasVerb(text) && hasMeasure(text) && words(text).some(namesSide) && isPainting(serviceIn(text));

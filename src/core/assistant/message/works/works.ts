@@ -85,6 +85,8 @@ interface Above {
   /** "Chambre 1 : parquet 12 m²", then "chambre 2 : idem 11 m²" */
   before: string;
   wereSeveral: boolean;
+  /** "Variante 1:" */
+  isChoice: boolean;
 }
 const NOTHING: Above = {
   area: "",
@@ -100,6 +102,7 @@ const NOTHING: Above = {
   isSigned: false,
   before: "",
   wereSeveral: false,
+  isChoice: false,
 };
 
 interface Line {
@@ -306,6 +309,7 @@ function tellAbove(work: Work, line: Line, isOnly: boolean, above: Above): void 
   // "– Objektmanagement –" stands below a name.
   work.isAsked ||= line.isBullet && !isSigned && !isPlace(work.text);
   work.isAsked ||= isBought(work.text);
+  work.isOpen ||= above.isChoice;
   if (area) inArea(work, area);
   // "Im Büro dasselbe, 11 m²", but beside walls nobody knows which of them.
   if (line.isAgain && !says("wall", line.sentence)) work.isSum = false;
@@ -335,6 +339,7 @@ function remember(
   if (isHeading || !isBullet) above.task = isHeading ? taskIn(sentence) : "";
   if (isHeading || !isBullet) above.cleaning = isHeading ? cleaningIn(sentence) : "";
   above.isList = isHeading || above.isSubject;
+  above.isChoice = isHeading && says("choice", sentence);
   above.count = isHeading ? countIn(sentence) : 1;
   above.isSubject = false;
 }
