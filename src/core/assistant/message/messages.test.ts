@@ -1435,6 +1435,8 @@ test.each([
   ["3xTüren, 2xFenster", "3 Stk Innentür einbauen, 2 Stk Fenster einbauen"],
   ["Haus 150 m², Baujahr 1978. 11 Heizkörper tauschen.", "11 Stk Heizkörper montieren"],
   ["Bitte zwei Varianten: Laminat oder Vinyl, je 30 m²", "? 30 m² Laminat verlegen"],
+  ["Laminat und Vinyl, je 30 m²", "30 m² Laminat verlegen, 30 m² Vinylboden verlegen"],
+  ["Laminat 20 m² oder 25 m²", "? 25 m² Laminat verlegen"],
   // What goes, and what comes
   ["prish pllakat 15 m2 edhe laminat 20 m2", "15 m² Fliesen abschlagen, 20 m² Laminat verlegen"],
   [

@@ -229,7 +229,9 @@ function sizeOf(match: RegExpExecArray, before: string, behind: string): Found {
 
 // ---- "20 m²" ----
 
-const RANGE = `(?:(${NUMBER})\\s*(?:-|–|bis|a|ou|oder|deri(?: ne)?)\\s*)?`;
+const OR = "(?:-|–|bis|a|ou|oder|ose|apo|deri(?: ne)?)";
+/** "20 bis 25 m²", "20 m² oder 25 m²" */
+const RANGE = `(?:(${NUMBER})(?:\\s*${SQUARE}(?=\\s*${OR}\\s*${NUMBER}\\s*${SQUARE}))?\\s*${OR}\\s*)?`;
 const MEASURE = new RegExp(
   `${START}${ABOUT}${RANGE}(${NUMBER}|${WORD})\\s*(?!x\\s*(?!${AMOUNT})\\d)(${UNIT})`,
   "gu",

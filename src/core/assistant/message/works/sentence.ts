@@ -35,7 +35,7 @@ import {
   isSettled,
 } from "./refused.ts";
 import { countIn } from "./several.ts";
-import { addTotal, shareHours, shareSize, sizeCeiling } from "./shared.ts";
+import { addTotal, shareEach, shareHours, shareSize, sizeCeiling } from "./shared.ts";
 import { isTotal } from "./sizes.ts";
 import { isStain, isStatement } from "./statements.ts";
 import { AND } from "./taken/quantity.ts";
@@ -175,6 +175,7 @@ function end({ works, start, parts, open }: Reading): void {
   if (parts.length > 1) addPrice(found, parts.at(-1)?.text ?? "");
   addTotal(found, parts);
   shareSize(found, parts);
+  shareEach(found, parts);
   shareHours(found, parts);
   sizeCeiling(found, parts);
 }

@@ -12,13 +12,14 @@ import {
   isOnWindows,
   isSameThing,
   measureIn,
+  namesOne,
   namesRoom,
   namesSurface,
   naming,
   serviceIn,
 } from "../roles.ts";
 import { isClose } from "./joints.ts";
-import { countIn } from "./several.ts";
+import { countIn, EACH_BEFORE, EACH_BEHIND } from "./several.ts";
 import { isTotal, sumOf } from "./sizes.ts";
 import { VERB } from "./told.ts";
 import type { Part, Work } from "./types.ts";
@@ -83,6 +84,25 @@ export function shareSize(works: readonly Work[], parts: readonly Part[]): void 
     first.isSum = true;
     last.isSum = true;
   }
+}
+
+/** "Laminat und Parkett, je 30 m²": so much of both */
+export function shareEach(works: readonly Work[], parts: readonly Part[]): void {
+  const said = parts.at(-1)?.text ?? "";
+  const [figure, more] = figuresIn(said);
+  const before = works.slice(0, -1);
+  if (!figure || more || figure.kind === "lump" || before.some(({ text }) => hasFigure(text)))
+    return;
+  const isEach =
+    EACH_BEFORE.test(said.slice(0, figure.from)) || EACH_BEHIND.test(said.slice(figure.to));
+  const unit = figure.unit ?? "Stk";
+  const isSoMeasured = ({ text, isAsked }: Work) =>
+    isAsked && !namesOne(text) && (serviceIn(text)?.unit ?? unit) === unit;
+  // "Ein Sicherungskasten und in 3 Zimmern je 4 Steckdosen": only of those
+  const isOfLast = naming(said.slice(figure.to)).some((word) => !isVerb(word));
+  if (!isEach || isOfLast || !hasFigure(works.at(-1)?.text ?? "")) return;
+  for (const work of before.filter(isSoMeasured))
+    work.text += ` ${said.slice(figure.from, figure.to)}`;
 }
 
 /** "2 Mann und einen Lieferwagen für 5 Stunden": they work as long. */
