@@ -11,6 +11,7 @@ import {
   EVIL,
   field,
   fill,
+  leaveTraces,
   page,
   press,
   texts,
@@ -255,6 +256,24 @@ test("a message pasted into the chat is read; another reading keeps what the use
   expect((await data()).docs).toMatchObject([
     { type: "rechnung", customerId: known.id, items: [{ qty: 30 }, { qty: 3 }] },
   ]);
+});
+
+test("what is read before the dialog is drawn stands in it", async () => {
+  await button("Ruvo").click();
+  // By this clock the reading takes long, and by these timers the first picture longer.
+  await page.evaluate(() => {
+    const now = performance.now.bind(performance);
+    let leaps = 0;
+    performance.now = () => now() + 1000 * Math.min(++leaps, 20);
+    const later = setTimeout;
+    const lately = (run: () => void) => later(run, 60_000);
+    Object.assign(window, { requestAnimationFrame: lately, setTimeout: lately });
+  });
+  leaveTraces();
+  await question().fill("3 Gauben verkleiden, 14 m² Korkboden");
+  await page.keyboard.press("Enter");
+  await expect.poll(() => dialog().locator(".works li").count()).toBe(2);
+  expect(await dialog().getByText("Wird gelesen …").count()).toBe(0);
 });
 
 test("whom the user chose for one letter isn't the sender of the next one", async () => {

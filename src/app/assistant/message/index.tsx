@@ -1,7 +1,6 @@
 // From a customer's message to a draft: the message stands at the left, what was read of it at the right, to be
 // corrected. Nothing is sent.
 
-import { useEffect, useState } from "preact/hooks";
 import {
   addSender,
   draft,
@@ -20,6 +19,7 @@ import { langOf } from "../../../core/data/index.ts";
 import type { DocType } from "../../../core/documents/doc.ts";
 import type { Customer } from "../../../core/sales/customer.ts";
 import { t } from "../../base/i18n.ts";
+import { signal, useSignals } from "../../base/signal.ts";
 import { firm, S } from "../../base/state.ts";
 import { save } from "../../data/session.ts";
 import { go } from "../../frame/router.tsx";
@@ -35,8 +35,17 @@ const NOTICE_TIME = 8000;
 /** Opens the dialog. Where the message holds a figure, it is read at once. */
 export function fromMessage(message: string, type: DocType = "angebot"): void {
   if (!mayDraft()) return;
-  const work: Work = { message, reading: null, customer: "", isChosen: false, type };
-  if (/\d/.test(message)) readInto(work);
+  const work: Work = {
+    message,
+    reading: null,
+    times: 0,
+    isComing: false,
+    changed: signal(),
+    customer: "",
+    isChosen: false,
+    type,
+  };
+  if (/\d/.test(message)) void attempt(() => readInto(work));
   modal({
     title: (
       <>
@@ -55,15 +64,19 @@ export function fromMessage(message: string, type: DocType = "angebot"): void {
   if (!work.reading) prepare();
 }
 
-function readInto(work: Work): void {
+async function readInto(work: Work): Promise<void> {
   const { message } = work;
   const data = firm();
   const reading = soon(() => read(data, message));
-  if (reading instanceof Promise) {
-    const done = () => delete work.coming;
-    work.coming = reading.then((late) => take(work, late)).finally(done);
-  } else {
-    take(work, reading);
+  // What is ready at once stands there as soon as the dialog does.
+  if (!(reading instanceof Promise)) return take(work, reading);
+  work.isComing = true;
+  work.changed.tell();
+  try {
+    take(work, await reading);
+  } finally {
+    work.isComing = false;
+    work.changed.tell();
   }
 }
 
@@ -90,6 +103,8 @@ function take(work: Work, reading: Reading): void {
   }
   nameIn(langOf(firm(), { customerId: work.customer }), items);
   work.reading = reading;
+  work.times++;
+  work.changed.tell();
 }
 
 /** "Gruss Weber", and there are two: the user knows which, and a third would be wrong. */
@@ -97,27 +112,11 @@ const isShared = ({ firstName, lastName }: Contact) =>
   Boolean(!firstName && lastName) &&
   firm().customers.some((customer) => norm(customer.lastName) === norm(lastName));
 
+const isEdited = ({ message, reading }: Work) =>
+  reading !== null && message.trim() !== reading.message.trim();
+
 function FromMessage({ work }: { work: Work }) {
-  const [count, setCount] = useState(0);
-  const [isChanged, setChanged] = useState(false);
-  const [isComing, setComing] = useState(work.coming !== undefined);
-  const compare = () => {
-    const read = work.reading?.message ?? work.message;
-    setChanged(work.message.trim() !== read.trim());
-  };
-  const show = async () => {
-    setComing(work.coming !== undefined);
-    try {
-      await work.coming;
-    } finally {
-      setComing(false);
-    }
-    setCount((times) => times + 1);
-    compare();
-  };
-  useEffect(() => {
-    if (work.coming) void attempt(show);
-  }, []);
+  useSignals(work.changed.on);
   return (
     <>
       <div class="message">
@@ -129,29 +128,27 @@ function FromMessage({ work }: { work: Work }) {
           )}
           defaultValue={work.message}
           onInput={({ currentTarget }) => {
+            const wasEdited = isEdited(work);
             work.message = currentTarget.value;
-            compare();
+            if (isEdited(work) !== wasEdited) work.changed.tell();
           }}
         />
         <div>
           <Button
             icon="search"
-            busy={isComing && t("Wird gelesen …")}
-            onClick={() => {
-              readInto(work);
-              return show();
-            }}
+            busy={work.isComing && t("Wird gelesen …")}
+            onClick={() => readInto(work)}
           >
             {t("Nachricht lesen")}
           </Button>
           <p class="changed" role="status">
-            {isChanged && t("Nachricht geändert – neu lesen?")}
+            {isEdited(work) && t("Nachricht geändert – neu lesen?")}
           </p>
         </div>
       </div>
       <div class="result">
         {work.reading ? (
-          <Result work={work} reading={work.reading} times={count} />
+          <Result work={work} reading={work.reading} />
         ) : (
           <div class="empty">
             <Icon name="message" />
@@ -168,9 +165,9 @@ function FromMessage({ work }: { work: Work }) {
 }
 
 function write(work: Work, close: Close): unknown {
-  const { reading, coming, message, type } = work;
+  const { reading, isComing, message, type } = work;
   // Nobody has seen yet what is being read.
-  if (!reading || coming) return refuse(t("Bitte zuerst „Nachricht lesen“."));
+  if (!reading || isComing) return refuse(t("Bitte zuerst „Nachricht lesen“."));
   if (!reading.items.some(isTaken)) return refuse(t("Keine Position ausgewählt."));
   const customer = customerOf(work, reading);
   if (!customer) return refuse(t("Bitte einen Kunden wählen."));

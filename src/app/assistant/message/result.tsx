@@ -29,11 +29,9 @@ import { NEW, type Work } from "./work.ts";
 interface ResultProps {
   work: Work;
   reading: Reading;
-  /** How often the message was read. */
-  times: number;
 }
 
-export function Result({ work, reading, times }: ResultProps) {
+export function Result({ work, reading }: ResultProps) {
   const [, redraw] = useState(0);
   const { items, contact } = reading;
   const lang = langOf(firm(), { customerId: work.customer });
@@ -80,7 +78,7 @@ export function Result({ work, reading, times }: ResultProps) {
         </p>
       )}
       {items.length > 0 ? (
-        <Works key={times} items={items} lang={lang} />
+        <Works key={work.times} items={items} lang={lang} />
       ) : (
         <p class="works">
           {t(

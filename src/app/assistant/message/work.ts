@@ -3,12 +3,17 @@
 import type { Reading } from "../../../core/assistant/message/draft.ts";
 import type { DocType } from "../../../core/documents/doc.ts";
 import { canView, readOnly } from "../../base/roles.ts";
+import type { Signal } from "../../base/signal.ts";
 
 export interface Work {
   message: string;
   reading: Reading | null;
-  /** Another reading that takes its time */
-  coming?: Promise<void>;
+  /** How often the message was read */
+  times: number;
+  /** Another reading takes its time. */
+  isComing: boolean;
+  /** Tells whenever one of these has changed */
+  changed: Signal;
   /** An id, `NEW` for the sender, or "" for nobody. */
   customer: string;
   /** The user chose him: another reading doesn't replace him. */
