@@ -2734,10 +2734,10 @@ describe("what the firm chose before", () => {
     expect(learned(other)).not.toContain("lib");
   });
 
-  test("is a question where the firm has a service of that name for something else", () => {
+  test("is no question again, also where the words name another service of the firm", () => {
     const learned = { laminat: { c: painting?.id ?? "", at: 1 } };
     const [item] = extract("Laminat verlegen 20 m²", data.catalog, learned).items;
-    expect(item).toMatchObject({ match: painting, isUnsure: true });
+    expect(item).toMatchObject({ match: painting, isUnsure: false });
   });
 
   test("counts no more when that service is gone", () => {

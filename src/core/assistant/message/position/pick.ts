@@ -35,7 +35,6 @@ import {
   serviceIn,
 } from "../roles.ts";
 import { actOf } from "./acts.ts";
-import type { Best } from "./best.ts";
 import type { CatalogIndex } from "./catalog.ts";
 import { cleaningIn } from "./cleaning.ts";
 import { isAboutSame, isOtherDoing, isSaid, namesIt, saysOf } from "./fit.ts";
@@ -119,8 +118,8 @@ function picked(
       named: catalog.named(text),
     });
   const found = chosen(learned, catalog, libs);
-  if (found)
-    return { ...found, isOpen: learned?.isOther || isNamedElse(text, found, choose(text)) };
+  // What somebody chose for these words is sure.
+  if (found) return { ...found, isOpen: learned?.isOther === true };
   if (c) {
     const best = choose(said);
     // "Dachfenster putzen" beside "Fenster putzen", where all of it was said
@@ -297,13 +296,6 @@ const OWN_VERBS = [
 
 /** "Schnittgut mitnehmen": at the price of its disposal */
 export const GREEN = /gr[üu]n(?:schnitt|gut|abf[aä]ll)/i;
-
-/** "Haustür einbauen" is called like one of the firm's services, but another was chosen that is for no door. */
-function isNamedElse(text: string, { match, E }: Pick, own: Best | null): boolean {
-  const c = match?.c ?? (E && { name: E.de, nameFr: E.fr });
-  if (!own?.isWhole || !c || own.c.name === c.name) return false;
-  return !isAboutSame(text, c);
-}
 
 /** What was chosen and is gone since counts no more. */
 function chosen(
