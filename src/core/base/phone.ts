@@ -43,6 +43,14 @@ export function isSameNumber(a: string, b: string): boolean {
   return short.length >= WHOLE_NUMBER && long.endsWith(short);
 }
 
+/** Digits behind which a country's code stands, which may be another one by now: "+377" was Kosovo's before "+383". */
+const WITHOUT_CODE = 8;
+
+export function endsAlike(a: string, b: string): boolean {
+  const [one, other] = [a, b].map((number) => withoutZeros(number).slice(-WITHOUT_CODE));
+  return one === other && one?.length === WITHOUT_CODE;
+}
+
 /** So many digits are no postcode and no year. */
 const LEAST_TYPED = 6;
 

@@ -60,6 +60,7 @@ test("a letter that is read in pieces is read to its end, and like any other", (
 
 test.each<[message: string, id: string]>([
   ["Bitte Wände streichen. 079 123 45 67", "mobile"],
+  ["Bitte Wände streichen. 00377 79 123 45 67", "mobile"],
   ["Wände streichen bei Hans Keller, gruss anna@keller.example", "mail"],
   ["Offerte für Familie Keller: 20 m² Laminat", ""],
   ["Angebot für Hans Keller: 20 m² Laminat", "hans"],
@@ -87,6 +88,11 @@ test.each<[message: string, id: string]>([
   ["Weiss, 20 m² Laminat", "mobile"],
   ["Devis Weiss : 20 m² de stratifié", "mobile"],
   ["20 m² Laminat für Eva Bach", ""],
+  ["Offerte velani 20 m² Laminat", "velani"],
+  ["40 m² Wandfliesen, velani", "velani"],
+  // Who is only mentioned doesn't write, and for whom an offer is asked doesn't sign.
+  ["Jörg Hürlimann hat Sie empfohlen. 20 m² Laminat. Gruss Peter Huber", ""],
+  ["Offerte für Hans Keller: 20 m² Laminat. Gruss Peter Huber", "hans"],
   // Two share an address: who signs is meant.
   ["20 m² Laminat\nRosa Frei, frei@familie.example", "rosa"],
   ["20 m² Laminat, frei@familie.example", "kurt"],

@@ -138,7 +138,7 @@ export function addressee(letter: string): string {
   const [head] = HEAD.exec(order) ?? [];
   return head ? (ADDRESSEE.exec(order.slice(head.length))?.[1] ?? "") : "";
 }
-const ADDRESSEE = new RegExp(`^\\s+${TO}\\s+(\\p{L}+)`, "iu");
+const ADDRESSEE = new RegExp(`^\\s+${TO}\\s+(\\p{L}+(?:\\s\\p{L}+)?)`, "iu");
 
 const FOR_WHAT = new RegExp(`^\\s*(?::|${TO}\\s|\\d)`, "iu");
 

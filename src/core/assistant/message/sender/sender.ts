@@ -1,9 +1,10 @@
 // Which customer wrote a message.
 
-import { isSameNumber } from "../../../base/phone.ts";
+import { endsAlike, isSameNumber } from "../../../base/phone.ts";
 import { byId } from "../../../base/records.ts";
-import { norm } from "../../../base/text.ts";
+import { joined, norm } from "../../../base/text.ts";
 import { type Customer, custName } from "../../../sales/customer.ts";
+import { namesService } from "../../library/index.ts";
 import { isEveryday } from "../../questions/everyday.ts";
 import { findName } from "../../questions/names.ts";
 import { oneOf, words } from "../../words/text.ts";
@@ -22,9 +23,15 @@ export function senderOf(
 ): string {
   const { email, phone } = contact;
   const atEmail = email ? customers.filter((customer) => norm(customer.email) === norm(email)) : [];
-  const isHis = ({ phone: own, mobile }: Customer) =>
-    phone && [own, mobile].some((number) => number && isSameNumber(number, phone));
-  const reached = atEmail.length > 0 ? atEmail : customers.filter(isHis);
+  const atPhone = (isSame: typeof isSameNumber) => (customer: Customer) =>
+    phone && [customer.phone, customer.mobile].some((number) => number && isSame(number, phone));
+  // "0211 555 01 23" ends like "0221 555 01 23": there the name has to fit.
+  const isLike = (customer: Customer) =>
+    atPhone(endsAlike)(customer) && !isOther(contact, customer);
+  const reached =
+    [atEmail, customers.filter(atPhone(isSameNumber)), customers.filter(isLike)].find(
+      (all) => all.length > 0,
+    ) ?? [];
   const [first, second] = reached;
   // A couple may share both.
   if (first) return (second && byName(reached, message, contact)) || first.id;
@@ -60,11 +67,23 @@ function named(customers: readonly Customer[], letter: string, contact: Contact)
   }));
   return (
     findName(nameOf(contact), whole) ??
-    findName(letter, whole) ??
+    findName(
+      letter,
+      whole.filter(({ id }) => !isOther(contact, byId(possible, id))),
+    ) ??
     byLastName(possible, letter, contact) ??
     byCompany(customers, letter, contact) ??
     ""
   );
+}
+
+/** "Katrin Seger hat Sie empfohlen", and Peter Huber signs */
+function isOther({ firstName, lastName }: Contact, customer: Customer | undefined): boolean {
+  if (!customer || customer.company) return false;
+  if (!lastName)
+    return Boolean(firstName && customer.firstName && !isSameFirst(firstName, customer.firstName));
+  const signed = words(joined(" ", firstName, lastName));
+  return !words(customer.lastName || customer.firstName).some((word) => signed.includes(word));
 }
 
 const FORM = new RegExp(`\\s+${LEGAL_FORM}(?!\\p{L}).*$`, "u");
@@ -158,13 +177,14 @@ function withoutThings(message: string): string {
   const names = named.match(/\p{Lu}[\p{L}'’-]+/gu);
   // Who writes no capitals writes names without them too.
   if (!names || !/\s\p{Lu}/u.test(message)) return named;
-  const small = (named.match(CALLED) ?? []).filter((name) => !isEveryday(words(name).at(-1) ?? ""));
-  return [...names, ...small].join(" ");
+  const atEnd = (named.match(AT_END) ?? []).filter((word) => !namesService(norm(word)));
+  const small = [...(named.match(CALLED) ?? []), ...atEnd];
+  return [...names, ...small.filter((name) => !isEveryday(words(name).at(-1) ?? ""))].join(" ");
 }
 
 /** "Laminat für Keller", "Angebot Weiss: …", "Stein, …": without an article it is no cellar. */
 const FOR_SOMEBODY = `${oneOf("für, bei, pour, chez, p[ëe]r, tek?")}\\s+\\p{L}+(?=\\s*(?:[,.:;!?\\n\\d]|$)|\\s+(?:und|et|e?dhe)\\s+\\d)`;
-const OFFER_OF = `${oneOf("angebot, offerte, rechnung, devis, offre, facture, ofert[ëe]?, fatur[ëe]?")}\\s+\\p{L}+(?=\\s*:)`;
+const OFFER_OF = `${oneOf("angebot, offerte, rechnung, devis, offre, facture, ofert[ëe]?, fatur[ëe]?")}\\s+\\p{L}+(?=\\s*[:,]|\\s+\\d)`;
 /** Also surnames; behind a title they are. */
 const THING = new RegExp(
   `((?:Herrn?|Frau|Fam(?:ilie|\\.)|M\\.|Mme|Famille)\\s+\\p{L}+|(?<!\\p{L})(?:${FOR_SOMEBODY}|${OFFER_OF})|^\\p{L}+(?=,))|(?<!\\p{L})${oneOf(`
@@ -174,5 +194,7 @@ const THING = new RegExp(
   "giu",
 );
 
-/** "Laminat für weber", "weber braucht 20 m² Laminat", and "weber" below a letter: in small letters too */
-const CALLED = new RegExp(`(?<!\\p{L})${FOR_SOMEBODY}|^\\p{L}+|(?<=\\n)\\p{L}+$`, "giu");
+/** "Laminat für weber", "Offerte weber, …", "weber braucht 20 m² Laminat": in small letters too */
+const CALLED = new RegExp(`(?<!\\p{L})(?:${FOR_SOMEBODY}|${OFFER_OF})|^\\p{L}+`, "giu");
+/** But "30 m² Parkett, kiefer" is of pine. */
+const AT_END = /(?<=\n|, )\p{L}+$/gu;
