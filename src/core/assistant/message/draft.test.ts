@@ -92,7 +92,7 @@ test.each<[message: string, id: string]>([
   ["40 m² Wandfliesen, velani", "velani"],
   // Who is only mentioned doesn't write, and for whom an offer is asked doesn't sign.
   ["Jörg Hürlimann hat Sie empfohlen. 20 m² Laminat. Gruss Peter Huber", ""],
-  ["Offerte für Hans Keller: 20 m² Laminat. Gruss Peter Huber", "hans"],
+  ["Offerte bitte an Herrn Hans Keller: 20 m² Laminat. Gruss Peter Huber", "hans"],
   // Two share an address: who signs is meant.
   ["20 m² Laminat\nRosa Frei, frei@familie.example", "rosa"],
   ["20 m² Laminat, frei@familie.example", "kurt"],

@@ -7,6 +7,7 @@ import { oneOf } from "../words/text.ts";
 import { extract } from "./message.ts";
 import type { Piece } from "./position/position.ts";
 import { companySaid } from "./sender/called.ts";
+import { isGiven } from "./sender/firstName.ts";
 import { THE } from "./sender/introduced.ts";
 import { namesOf } from "./sender/sender.ts";
 
@@ -136,9 +137,14 @@ function nameOf(letter: string, customer: Customer, to = `(?:${TO}\\s+)?`): stri
 export function addressee(letter: string): string {
   const order = told(letter);
   const [head] = HEAD.exec(order) ?? [];
-  return head ? (ADDRESSEE.exec(order.slice(head.length))?.[1] ?? "") : "";
+  const [, first = "", second = ""] = (head && ADDRESSEE.exec(order.slice(head.length))) || [];
+  // But "für Parkett Kiefer" is for nobody.
+  return isGiven(first) ? first + second : first;
 }
-const ADDRESSEE = new RegExp(`^\\s+${TO}\\s+(\\p{L}+(?:\\s\\p{L}+)?)`, "iu");
+const ADDRESSEE = new RegExp(
+  `^\\s+(?:${BESIDE}\\s+)*${TO}\\s+${THE}(?:${TITLE}\\s+)?(\\p{L}+)(\\s\\p{L}+)?`,
+  "iu",
+);
 
 const FOR_WHAT = new RegExp(`^\\s*(?::|${TO}\\s|\\d)`, "iu");
 
