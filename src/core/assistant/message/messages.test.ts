@@ -2,6 +2,7 @@ import { readFileSync } from "node:fs";
 import { cpuUsage } from "node:process";
 import { describe, expect, test } from "vitest";
 import { emptyData, seedCatalog } from "../../data/index.ts";
+import type { CatalogItem } from "../../sales/service.ts";
 import { isLetter } from "./isLetter.ts";
 import { extract } from "./message.ts";
 import { remember } from "./position/learned.ts";
@@ -2734,10 +2735,21 @@ describe("what the firm chose before", () => {
     expect(learned(other)).not.toContain("lib");
   });
 
-  test("is no question again, also where the words name another service of the firm", () => {
-    const learned = { laminat: { c: painting?.id ?? "", at: 1 } };
-    const [item] = extract("Laminat verlegen 20 m²", data.catalog, learned).items;
-    expect(item).toMatchObject({ match: painting, isUnsure: false });
+  test("is no question again, unless something else is done", () => {
+    const click = { ...painting, id: "click", name: "Klickboden Eiche" } as CatalogItem;
+    const doors = { ...painting, id: "doors", name: "Türen lackieren", unit: "Stk" } as CatalogItem;
+    const chosen = (message: string) => extract(message).items[0]?.key ?? "";
+    const learned = {
+      [chosen("20 m² Laminat")]: { c: "click", at: 1 },
+      [chosen("4 Türen")]: { c: "doors", at: 1 },
+    };
+    const items = ["Laminat verlegen 20 m²", "3 Türen einbauen"].flatMap(
+      (message) => extract(message, [...data.catalog, click, doors], learned).items,
+    );
+    expect(items).toMatchObject([
+      { match: click, isUnsure: false },
+      { learned: "c", isUnsure: true },
+    ]);
   });
 
   test("counts no more when that service is gone", () => {

@@ -190,6 +190,13 @@ export const isOtherDoing = (text: string, { name, nameFr }: CatalogItem) =>
     return !(isShared || isSame || (areNone(said) && areNone(own)));
   });
 
+/** Whether a text says that one thing is done, and a service's name another: "Türen einbauen", "Türen lackieren" */
+export const isDoneOtherwise = (text: string, { name }: Pick<CatalogItem, "name">) => {
+  const [said, own] = [reading(text).acts, reading(name).acts];
+  const isShared = [...said].some((act) => [...own].some((it) => isAlike(act, it)));
+  return said.size > 0 && own.size > 0 && !isShared;
+};
+
 /** Whether what a word is stands in a service's name, in either language */
 export const namesIt = (word: string, { name, nameFr }: CatalogItem) =>
   [name, nameFr ?? ""].some((name) =>

@@ -37,7 +37,7 @@ import {
 import { actOf } from "./acts.ts";
 import type { CatalogIndex } from "./catalog.ts";
 import { cleaningIn } from "./cleaning.ts";
-import { isAboutSame, isOtherDoing, isSaid, namesIt, saysOf } from "./fit.ts";
+import { isAboutSame, isDoneOtherwise, isOtherDoing, isSaid, namesIt, saysOf } from "./fit.ts";
 import { heightIn, sizeIn } from "./heights.ts";
 import { inGerman } from "./inGerman.ts";
 import type { Remembered } from "./learned.ts";
@@ -118,8 +118,11 @@ function picked(
       named: catalog.named(text),
     });
   const found = chosen(learned, catalog, libs);
-  // What somebody chose for these words is sure.
-  if (found) return { ...found, isOpen: learned?.isOther === true };
+  // What somebody chose for these words is sure, but "Türen" may have been chosen for painting them.
+  if (found) {
+    const isElse = found.match !== null && isDoneOtherwise(text, found.match.c);
+    return { ...found, isOpen: isElse || learned?.isOther === true };
+  }
   if (c) {
     const best = choose(said);
     // "Dachfenster putzen" beside "Fenster putzen", where all of it was said
