@@ -803,6 +803,8 @@ test.each([
   ["a page without punctuation", "Startseite Kontakt Malerarbeiten Mehr erfahren ", 0],
   ["a program's log", "2027-01-04 12:07:17 INFO [worker-3] request took 480 ms status=200\n", 0],
   ["headings only", "Wand: ", 0],
+  ["dates", "01.08.2026, ", 0],
+  ["sizes with points", "Zimmer 3.20 x 4.50 m, ", 0],
   ["blanks", " \n\t", 0],
   ["a dictated list", "3 Türen 2 Fenster 5 Steckdosen ", 3],
   ["one line of works", "Wände streichen 20 m², 4 neue Türen, Laminat 12 m², ", 3],

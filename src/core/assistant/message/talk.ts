@@ -28,7 +28,7 @@ const WISH =
 /** Whose lift is, that isn't wanted mended. */
 const BROKEN = /(?<!\p{L})(?:kaputt|defekt|geht nicht)(?!\p{L})/giu;
 /** A sentence, but "15. März" is in the midst of one. */
-const SENTENCE = /(?<=^|\n|[.!?] )(?:[^.!?\n]|(?<=\d)\.|\.(?=\d))+[.!?]+(?=\s|$)/gu;
+const SENTENCE = /(?<=^|\n|[.!?] )(?:[^.!?\n]|(?<=\d)\.|(?<!\d)\.(?=\d))+[.!?]+(?=\s|$)/gu;
 
 /** "Bezahlung gern bar" wishes nothing that is to be done. */
 const PAYING =
