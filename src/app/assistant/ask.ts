@@ -17,10 +17,11 @@ import {
   leadersIn,
 } from "../../core/assistant/questions/intent/phrases.ts";
 import { leftOut } from "../../core/assistant/questions/leftOut.ts";
+import { numbered } from "../../core/assistant/questions/names.ts";
 import { anyWord, pattern } from "../../core/assistant/questions/patterns.ts";
 import { noSuchDay } from "../../core/assistant/questions/period/dates.ts";
 import { plainly } from "../../core/assistant/questions/plainly.ts";
-import { cleaned } from "../../core/assistant/words/text.ts";
+import { cleaned, words } from "../../core/assistant/words/text.ts";
 import { todayISO } from "../../core/base/dates.ts";
 import { byId } from "../../core/base/records.ts";
 import { joined } from "../../core/base/text.ts";
@@ -89,10 +90,10 @@ export function ask(question: string): Answer | null {
   if (frequent) return frequent;
   if (asksForService(typed))
     return answerTo("price", { typed, text: typed, found: {}, today: todayISO(), period: null });
-  const numbered = byNumber(typed);
-  if (isLetter(numbered)) return isComplaint(typed) ? documentOf(typed) : draft(whole);
-  if (isOrder(numbered)) return draft(whole);
-  const asked = withoutIntroduction(plainly(withKind(numbered)));
+  const coded = byNumber(typed);
+  if (isLetter(coded)) return isComplaint(typed) ? documentOf(typed) : draft(whole);
+  if (isOrder(coded)) return draft(whole);
+  const asked = withoutIntroduction(plainly(withKind(coded)));
   const d = noSuchDay(asked, todayISO());
   if (d) return { say: t("Den {d} gibt es nicht.", { d }) };
   const own = askBoth(asked, askOne) ?? askOne(asked);
@@ -110,9 +111,9 @@ function withKind(typed: string): string {
   const [doc] = canView("editor") ? docsIn(typed) : [];
   if (!doc || has(typed, "offer") || (doc.type === "rechnung" && has(typed, "invoice")))
     return typed;
-  const at = typed.toLowerCase().indexOf(doc.number.toLowerCase());
   const kind = t(doc.type === "angebot" ? "Angebot" : "Rechnung");
-  return `${typed.slice(0, at)}${kind} ${typed.slice(at)}`;
+  // "RE 2026 0030" is written as the firm does.
+  return numbered(typed, words(doc.number).join(" "), `${kind} ${doc.number}`);
 }
 
 /** What a customer complains of is to be looked at. */

@@ -109,6 +109,7 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["unsere Mitarbeiter", "Wie viele Mitarbeiter haben wir?"],
       ["Kunden", "Welche Kunden haben wir?"],
       ["RE2026-15", "RE-2026-0015"],
+      ["Mahnung für RE 2026 0024", "Mahnung für RE-2026-0024"],
       ["offen", "Was ist noch offen?"],
       ["Preisliste", "Welche Leistungen bieten wir an?"],
       ["Angebotsquote", "Annahmequote"],

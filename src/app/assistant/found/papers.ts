@@ -76,7 +76,7 @@ const OF_PAPER = pattern`
       rechnung|angebot|offerte|facture|devis|offre|fatur\p{L}*|ofert\p{L}*
     ) (?:(?:nr\.?|n°|no\.?) ?)?
   )(?!20\d\d-20\d\d)(?:\p{L}{1,3}-)?\d{1,6}-\d{3,6}(?![\d-])
-  |(?<![\p{L}\d-])(\p{L}{2})-20\d\d-\d{3,5}(?![\d-])`;
+  |(?<![\p{L}\d-])(\p{L}{2})[\s/–-]20\d\d[\s/–-]\d{3,5}(?![\d-])`;
 
 const isOfOffers = (text: string) => / (?:angebot|offre|devis|ofert)/.test(text);
 
