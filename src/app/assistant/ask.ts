@@ -21,6 +21,7 @@ import { numbered } from "../../core/assistant/questions/names.ts";
 import { anyWord, pattern } from "../../core/assistant/questions/patterns.ts";
 import { noSuchDay } from "../../core/assistant/questions/period/dates.ts";
 import { plainly } from "../../core/assistant/questions/plainly.ts";
+import { isSigned, unsigned } from "../../core/assistant/words/signed.ts";
 import { cleaned, words } from "../../core/assistant/words/text.ts";
 import { todayISO } from "../../core/base/dates.ts";
 import { byId } from "../../core/base/records.ts";
@@ -43,7 +44,7 @@ import { draft, isOrder } from "./draft.ts";
 import { byName, byNumber } from "./found/called.ts";
 import { docsIn, otherPaper, unknownNumber } from "./found/papers.ts";
 import { contactCalled } from "./found/parts.ts";
-import { foundIn, isUnborne, isUnseen, toldIn } from "./found/records.ts";
+import { asNames, forgetPeople, foundIn, isUnborne, isUnseen, toldIn } from "./found/records.ts";
 import { asksForService } from "./found/services.ts";
 import { recordNumber, stranger, unknownSupplier } from "./found/strangers.ts";
 import { aimOf, answerTo, spoken } from "./handlers.ts";
@@ -88,15 +89,16 @@ export function ask(question: string): Answer | null {
   if (!typed) return null;
   const frequent = ofHelpPage(typed);
   if (frequent) return frequent;
+  forgetPeople();
   if (asksForService(typed))
     return answerTo("price", { typed, text: typed, found: {}, today: todayISO(), period: null });
   const coded = byNumber(typed);
   if (isLetter(coded)) return isComplaint(typed) ? documentOf(typed) : draft(whole);
   if (isOrder(coded)) return draft(whole);
-  const asked = withoutIntroduction(plainly(withKind(coded)));
+  const asked = withoutIntroduction(plainly(asNames(withKind(coded))));
   const d = noSuchDay(asked, todayISO());
   if (d) return { say: t("Den {d} gibt es nicht.", { d }) };
-  const own = askBoth(asked, askOne) ?? askOne(asked);
+  const own = withoutSigns(askBoth(asked, askOne) ?? askOne(asked));
   const { chips, ...answer } = ((isNone(own) || isNotFound(own.say)) && askedAsLabel(typed)) || own;
   // The end of a long list is wanted, too.
   return {
@@ -104,6 +106,12 @@ export function ask(question: string): Answer | null {
     ...(chips && { chips: chips.map(byName) }),
     ...(answer.message !== undefined && { message: whole }),
   };
+}
+
+/** What an answer quotes of the question stands there as it was typed. */
+function withoutSigns(answer: Answer): Answer {
+  const told = JSON.stringify(answer);
+  return isSigned(told) ? JSON.parse(unsigned(told)) : answer;
 }
 
 /** "Storniere RE-2026-0030" names an invoice by nothing but its number, "Wie mache ich aus AN-2026-0017 eine Rechnung?" an offer. */

@@ -348,7 +348,11 @@ test("who is called by an everyday word is meant only where it is a name", () =>
     ["de", "Groß", "Wie groß ist die Baustelle Dachgeschoss?", "rechnungen von groß"],
     ["de", "Sommer", "Umsatz im Sommer", "Umsatz Sommer"],
     ["sq", "Vera", "Qarkullimi në verë", "Sa borxh ka Vera?"],
+    ["sq", "Fitim", "Sa është fitimi?", "Faturat e Fitimit"],
     ["fr", "Petit", "La plus petite facture", "Combien doit M. Petit ?"],
+    ["fr", "Klein", "Petits chantiers", "Klein nous doit combien ?"],
+    ["de", "Quendler", "Mehr Umsatz als 2025?", "Umsatz Quendler"],
+    ["de", "Schreiber", "Wie schreibe ich eine Rechnung?", "Offene Rechnungen Schreiber"],
   ] as const) {
     const { customers } = open(lang);
     const answer = ask(everyday);
@@ -362,6 +366,7 @@ test("a customer's name is his, whatever its words mean elsewhere", () => {
   for (const [lang, company, question] of [
     ["de", "Werkstatt Huber & Söhne GmbH", "Telefon Werkstatt Huber"],
     ["de", "Weg AG", "Rechnungen der Weg AG"],
+    ["de", "WEG Lindenallee 12", "Wie viel schuldet uns die WEG?"],
     ["de", "Urlaub Reisen GmbH", "Rechnungen Urlaub Reisen GmbH"],
     ["sq", "Hôtel d'Or", "Faturat e Hôtel d'Or"],
     ["fr", "Hôtel d'Or", "Que nous doit l'Hôtel d'Or ?"],

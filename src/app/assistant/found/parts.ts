@@ -7,6 +7,7 @@ import { answersFor, areThere, leads } from "../../../core/assistant/questions/i
 import { findName, findPart, findParts } from "../../../core/assistant/questions/names.ts";
 import { shortNames } from "../../../core/assistant/questions/shortNames.ts";
 import { isKnown } from "../../../core/assistant/questions/spelling.ts";
+import { signedIn } from "../../../core/assistant/words/signed.ts";
 import { norm, words } from "../../../core/assistant/words/text.ts";
 import { byId } from "../../../core/base/records.ts";
 import { canView } from "../../base/roles.ts";
@@ -75,8 +76,9 @@ export function withParts(question: string, found: Found): Found {
   if (found.cust || found.site || found.doc) return found;
   // "La régie a payé ?" speaks of a customer, "en régie" of work.
   const isPayer = aim !== "reports" && /(?<!\p{L})la régie(?!\p{L})/iu.test(question);
+  const named = signedIn(question).map(norm);
   const said = words(withoutPhrases(withNames(question))).filter(
-    (word) => !isKnown(word) || (isPayer && word === "regie"),
+    (word) => !isKnown(word) || named.includes(word) || (isPayer && word === "regie"),
   );
   const short = shortNames(question);
   const isOfStaff = !found.emp && OF_STAFF.has(aim) && seesStaff();

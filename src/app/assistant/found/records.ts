@@ -1,8 +1,13 @@
 // The firm's records whose names stand in a question. Nobody finds here what his role may not see.
 
-import { withoutEveryday } from "../../../core/assistant/questions/everyday.ts";
+import {
+  type Called,
+  withoutEveryday,
+  withSigns,
+} from "../../../core/assistant/questions/everyday.ts";
 import type { Found } from "../../../core/assistant/questions/intent/intents.ts";
 import {
+  essence,
   findFullest,
   findName,
   findNamesakes,
@@ -41,8 +46,35 @@ export function foundIn(question: string): Found {
 }
 
 /** The question without words that are only by chance the names of people here. */
-export const withNames = (question: string) =>
-  withoutEveryday(question, () => [...customers(), ...employees()]);
+export const withNames = (question: string) => withoutEveryday(question, people);
+
+/** The question with a sign on the names of people here. */
+export const asNames = (question: string) => withSigns(question, people);
+
+let known: Called | undefined;
+/** They are read once a question: many firms have thousands of customers. */
+export function forgetPeople(): void {
+  known = undefined;
+}
+const people = (): Called => (known ??= readPeople());
+
+function readPeople(): Called {
+  const { customers: buyers, employees: staff } = firm();
+  const firms = buyers.flatMap(({ company }) => company || []);
+  const all = [...buyers, ...staff].map(({ firstName, lastName }) =>
+    [firstName, lastName].map(plain),
+  );
+  const single = [...all.flat(), ...firms.map(essence)].filter((name) => !name.includes(" "));
+  const capitals = firms.flatMap((company) => company.match(CAPITALS) ?? []);
+  return {
+    names: [...all.map((names) => joined(" ", ...names)), ...firms.map(plain)],
+    single: new Set(single),
+    first: new Set(staff.map(({ firstName }) => plain(firstName))),
+    short: new Set(capitals.filter((word) => essence(word))),
+  };
+}
+const plain = (name = "") => (/^[a-z]*$/i.test(name) ? name.toLowerCase() : norm(name));
+const CAPITALS = /(?<!\p{L})\p{Lu}{3,}(?!\p{L})/gu;
 
 /** Whether somebody or something is called so whom the user's role may see. */
 export const isName = (word: string) =>

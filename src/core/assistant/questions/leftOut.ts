@@ -1,6 +1,7 @@
 // What a question speaks of and its answer doesn't: all payments say nothing of "Ist die Miete bezahlt?"
 
 import { strength } from "../words/content.ts";
+import { isSigned } from "../words/signed.ts";
 import {
   inParts,
   matchesAny,
@@ -80,7 +81,8 @@ const ASIDE = everyWord`
   si (?:tout le monde|tous|ils) (?:paie|paye)\p{L}*(?: à temps)?,
   n[eë]se (?:t[eë] gjith[eë] )?paguajn[eë](?: n[eë] koh[eë])?,
   warten wir, wir warten, warten(?= (?:\p{L}+ ){0,3}auf (?:\p{L}+ )?rechnung), (?<=auf (?:\p{L}+ )?rechnung )warten,
-  pret(?= (?:\p{L}+ )?raport), am telefon, au téléphone, n[eë] telefon`;
+  pret(?= (?:\p{L}+ )?raport), am telefon, au téléphone, n[eë] telefon,
+  (?<=[cçq](?:ka|far[eë]) (?:po )?)b[eë]n`;
 
 /** As answers say that a sum is without taxes. */
 const NET = /(?<!\p{L})(?:nett?o|HT)(?!\p{L})/u;
@@ -110,11 +112,14 @@ export function leftOut(question: string, told: string, aim?: Intent): string[] 
     const plain = norm(word);
     if (/\d/.test(plain)) return AMOUNT.test(word) && !figures.includes(word.replace(/\D/g, ""));
     if (GROSS.has(plain)) return isNet && !answered.includes(plain);
-    const isShort = plain.length < LEAST && !TAXES.has(plain) && !names.has(word);
+    const isShort =
+      plain.length < LEAST && !TAXES.has(plain) && !names.has(word) && !isSigned(word);
     if (isShort || VERB.test(plain) || isMeasure(word) || isHeeded(plain)) return false;
     const [first = plain] = partsOf(plain);
     return (
-      !isUsual(plain) || (aim && isElsewhere(first, aim) && !isMeasure(first) && !isHeeded(first))
+      isSigned(word) ||
+      !isUsual(plain) ||
+      (aim && isElsewhere(first, aim) && !isMeasure(first) && !isHeeded(first))
     );
   });
   return missed;

@@ -1,6 +1,7 @@
 // Names of the firm's records in a question.
 
 import { STOP } from "../words/content.ts";
+import { unsigned } from "../words/signed.ts";
 import {
   folded,
   matchesAny,
@@ -117,7 +118,8 @@ export const essence = (name: string) =>
     .join(" ");
 
 /** The text without the whole name of one: in "Telefon Werkstatt Huber" it names no garage. */
-export function withoutName(text: string, names: readonly (string | undefined)[]): string {
+export function withoutName(typed: string, names: readonly (string | undefined)[]): string {
+  const text = unsigned(typed);
   const plain = folded(text);
   const [said = ""] = names
     .flatMap((name = "") => [words(name).join(" "), ...beginnings(name)])

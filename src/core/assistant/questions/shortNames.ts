@@ -2,6 +2,7 @@
 
 import { STOP } from "../words/content.ts";
 import { inFull } from "../words/months.ts";
+import { signedIn } from "../words/signed.ts";
 import { matchesAny, norm, readings, stems } from "../words/text.ts";
 import { unitOf } from "../words/units.ts";
 import { FILLERS } from "./fillers.ts";
@@ -66,5 +67,5 @@ const isSmall = (word: string) =>
 export function shortNames(question: string): string[] {
   const patterns = [BEHIND, WRITTEN, ...(isBrief(question) ? [ANY] : [])];
   const said = patterns.flatMap((pattern) => question.match(pattern) ?? []);
-  return [...new Set(said)].filter((word) => !isSmall(norm(word)));
+  return [...new Set([...said.filter((word) => !isSmall(norm(word))), ...signedIn(question)])];
 }

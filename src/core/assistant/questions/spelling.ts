@@ -2,6 +2,7 @@
 
 import { STOP } from "../words/content.ts";
 import { remembered } from "../words/remembered.ts";
+import { isSigned } from "../words/signed.ts";
 import { standard } from "../words/spoken.ts";
 import { inParts, matchesAny, norm, stems } from "../words/text.ts";
 import { CONCEPTS, TOPICS } from "./concepts.ts";
@@ -26,6 +27,12 @@ export const isKnown = remembered(
 export const isAsked = remembered(
   (word) => STOP.has(word) || matchesAny(inParts(` ${word}`), ASKED),
 );
+
+const WHOLE = new Set([...ASKED, ...TRADE, ...OFF].map((stem) => stem.replace("=", "")));
+
+/** Whether the tables have just this word, and not only its beginning: "Preis", but not "Preisig". */
+export const isWord = (word: string) =>
+  STOP.has(word) || WHOLE.has(word) || WHOLE.has(word.replace(/(?<=.{3})e?n?$/, ""));
 
 /** Near to a word of the tables, and right as they are: "vergangene Woche", "Rasen mähen", "die Schule". */
 const OTHERS = new Set([
@@ -108,6 +115,7 @@ export function spelled(text: string, isName: (word: string) => boolean): string
   );
   for (const word of mended.match(/[\p{L}'’]+/gu) ?? []) {
     const plain = norm(word);
+    if (isSigned(word)) continue;
     // In Kosovo many write "qmim" for "çmim".
     const withC = plain.replace(/^q(?=[^u].{2})/, "c");
     if (withC !== plain && !isAsked(plain) && isAsked(withC)) mended = mended.replace(word, withC);

@@ -2,6 +2,7 @@
 
 import { norm as plain } from "../../base/text.ts";
 import { remembered } from "./remembered.ts";
+import { unsigned, withoutSigned } from "./signed.ts";
 
 export { apart } from "./remembered.ts";
 
@@ -18,7 +19,7 @@ export const cleaned = (text: string) =>
 
 /** Lower case, no accents, no apostrophes, one blank between words: "S'ka paguar?" is "ska paguar". */
 export function norm(text: unknown): string {
-  return plain(text)
+  return unsigned(plain(text))
     .replaceAll("œ", "oe")
     .replace(/['’`´]/g, "")
     .replace(/[^\p{L}\p{N}%@]+/gu, " ")
@@ -115,7 +116,7 @@ export const verbatim = remembered((text): readonly string[] => {
 /** The same without phrases that mean something else than their words. They may be names: "Weg AG", "Terminer SA". */
 export const readings = remembered((typed) =>
   verbatim(
-    unlikeTermin(typed.replace(RELATIVE, " "))
+    unlikeTermin(withoutSigned(typed).replace(RELATIVE, " "))
       .replace(REMIND_ME, " ")
       .replace(ON_PHONE, " ")
       .replace(WITHOUT_TAX, " ")
