@@ -1,5 +1,9 @@
 // What the firm's own services cost, and what it has asked for them.
 
+import { classOf, isAbout, isVerb } from "../../../core/assistant/library/index.ts";
+import { indexOf } from "../../../core/assistant/message/position/catalog.ts";
+import { pick } from "../../../core/assistant/message/position/pick.ts";
+import { namesRoom } from "../../../core/assistant/message/roles.ts";
 import { has } from "../../../core/assistant/questions/concepts.ts";
 import { rankIn } from "../../../core/assistant/questions/extreme.ts";
 import type { Found } from "../../../core/assistant/questions/intent/intents.ts";
@@ -58,7 +62,7 @@ const CALLED: Readonly<Record<string, string>> = {
 
 /** "Was kostet" is no part of a service's name; "Fliesenarbeiten" and "Meisterstunde" are called otherwise there. */
 function aboutWhat(text: string): string {
-  const said = words(text.replace(BOARDS, "Gipskartonplatte").replace(PARTITION, "Trockenbauwand"))
+  const said = words(withBoards(text))
     .flatMap((word) => words(inParts(` ${word}`).at(-1)))
     .filter((word) => !(isAsked(word) && isUsual(word)) && !BESIDE.test(word))
     .map((word) => CALLED[word] ?? word.replace(/(?<=.{4})arbeit(?:en)?$|(?<=.{2}e[lr])n$/, ""));
@@ -72,6 +76,9 @@ function aboutWhat(text: string): string {
 /** "Pllakat e gipsit" are no tiles, and who asks for a wall of boards wants no paint. */
 const BOARDS = everyWord`pllak\p{L}* (?:(?:e|t[eë]|prej|nga) )?(?:ri)?gips\p{L}*`;
 const PARTITION = everyWord`(?:gipskarton|rigips)w[aä]nde?n?`;
+
+const withBoards = (text: string) =>
+  text.replace(BOARDS, "Gipskartonplatte").replace(PARTITION, "Trockenbauwand");
 
 /** German catalogs have a verb for it, if any: "Sockelleisten montieren". */
 const MONTAGE = /^montag\w*$|^montim/;
@@ -102,10 +109,29 @@ function servicesCalled(text: string): CatalogItem[] {
       .filter(({ cat }) => about && words(`${cat} ${tWord(cat)}`).includes(about))
       .map((c) => ({ c })),
   ].find((hits) => hits.length > 0);
-  const hits = (found ?? []).map(({ c }) => c);
+  const alike = (found ?? []).map(({ c }) => c);
+  const meant = meantIn(text);
+  // "Gipskartonplatten" are sold as such, and stand in walls, too.
+  const isCalled = (service: CatalogItem) =>
+    meant.includes(service) && content(about).every((word) => isIn(word, service));
+  const first = alike.slice(0, 1).filter(isCalled);
+  const hits = [...new Set([...first, ...meant, ...alike])];
   const figures = text.match(/\d+/g) ?? [];
   const sized = hits.filter(({ name }) => figures.some((figure) => words(name).includes(figure)));
   return (sized.length > 0 ? sized : hits).slice(0, PRICES_SHOWN);
+}
+
+/** As a customer's message is read: "Plättli" are tiles, and "Hecke schneiden" is what trims it. */
+function meantIn(text: string): readonly CatalogItem[] {
+  if (SERVICE.test(text)) return [];
+  const isAside = (word: string) => isAsked(word) && isUsual(word) && !isVerb(word);
+  const about = (withBoards(text).match(/[\p{L}\d]+/gu) ?? [])
+    .filter((word) => !isAside(norm(word)))
+    .join(" ");
+  const catalog = indexOf(firm().catalog);
+  const { match, libs } = pick(about, catalog, { unit: null, paidBy: null }, null);
+  const alike = libs.filter(({ score }) => score === libs[0]?.score);
+  return match ? [match.c, ...alike.flatMap(({ e }) => catalog.ofKind(e))] : [];
 }
 
 /** "Herr Kiefer will wissen, was Laminat kostet" */
@@ -124,7 +150,9 @@ function missedIn(text: string, found: Found, hits: readonly CatalogItem[]): str
     isUsual(word) ||
     names.includes(word) ||
     told.includes(word) ||
-    hits.some((service) => isIn(word, service));
+    hits.some(
+      (service) => isIn(word, service) || (isAbout(word, classOf(service)) && !namesRoom(word)),
+    );
   const missed = new Set(content(aboutWhat(text)).filter((word) => !isTold(word)));
   return (text.match(/[\p{L}\d]+/gu) ?? []).filter((word) => missed.has(norm(word)));
 }

@@ -229,6 +229,12 @@ answered([
     fr: [],
   },
   {
+    tells: (firm) => [`"rows":[{"t":"${service(firm, "Wandfliesen verlegen")?.name}`],
+    de: ["Was kosten Wandplättli?"],
+    sq: [],
+    fr: [],
+  },
+  {
     tells: (firm) => [fmtMoney(toCents(service(firm, "Sockelleisten montieren")?.price))],
     de: ["Was kostet die Montage von Sockelleisten?"],
     sq: ["Sa kushton montimi i sokleve?"],
