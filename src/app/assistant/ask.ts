@@ -21,6 +21,7 @@ import { numbered } from "../../core/assistant/questions/names.ts";
 import { anyWord, pattern } from "../../core/assistant/questions/patterns.ts";
 import { noSuchDay } from "../../core/assistant/questions/period/dates.ts";
 import { plainly } from "../../core/assistant/questions/plainly.ts";
+import { asksForWork } from "../../core/assistant/words/services.ts";
 import { isSigned, unsigned } from "../../core/assistant/words/signed.ts";
 import { cleaned, words } from "../../core/assistant/words/text.ts";
 import { todayISO } from "../../core/base/dates.ts";
@@ -177,6 +178,8 @@ function answerOf(typed: string, given?: Context): Answer {
 /** "Fläche im Plan messen" and "Lidhja e telefonit" ask for nothing of the firm's data. */
 function isLoose({ text, found, aim, asked }: Question, { say }: Answer): boolean {
   const isOfNobody = isNobody(found) && !/\d/.test(text);
+  // "Zaun aufstellen" is done on a site, not in the program.
+  if (say === unknown().say && asksForWork(text) && !asksHow(text)) return false;
   if (say === unknown().say) return asksForWay(text) || (isOfNobody && !has(text, "count"));
   const isOfTime = asked.period !== null || ASKS_DATA.test(text);
   // "Der Link zur Annahme?": somebody is called Link, but an article has both.

@@ -188,10 +188,11 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
   if (who) return who;
   // "Dis donc mon pote, qui travaille demain ?" is a question all the same.
   const [called = ""] = CALLS.exec(text) ?? [];
+  // What is broken may be a heating: of that no vehicle tells.
   const isAbout =
     !isNobody(found) ||
-    [...conceptsIn(text)].some(isTopic) ||
-    missed.every((word) => called.includes(word));
+    [...conceptsIn(text)].some((subject) => isTopic(subject) && subject !== "condition") ||
+    missed.every((word) => called.includes(word) || isPlace(word, text));
   return isAbout ? without(joined(", ", ...missed, part), answer) : null;
 }
 
@@ -262,6 +263,10 @@ function partMissed(aim: Intent, { text, period }: Asked): string | undefined {
     (aim === "hours" && !hasAny(text, "hours", "work"));
   return isOfDay ? undefined : partOfDay(text)?.said;
 }
+
+/** "Wer arbeitet morgen in Freiburg?" */
+const isPlace = (word: string, text: string) =>
+  /^\p{Lu}/u.test(word) && new RegExp(`\\s(?:in|nach|à|n[eë])\\s${word}`, "iu").test(text);
 
 /** Each row of a list with what is said of all: a word that only some of them have by chance isn't heeded. */
 export function tellings(answer: Answer): string[] {

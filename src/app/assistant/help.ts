@@ -285,8 +285,8 @@ function isMeant(word: string, other: string): boolean {
 }
 
 const WHOLE = new Set(["anzahl", "date", "elektro", "kredit", "punes", "wand"]);
-/** "Gewährleistung" is no "Leistung", who looks for "Stammdaten" makes no backup, and who signs writes no message. */
-const APART = /^(?:gewahr|stamm|unterschr)/;
+/** "Gewährleistung" is no "Leistung", who looks for "Stammdaten" makes no backup, and who signs writes no message, and who puts up a fence no invoice. */
+const APART = /^(?:gewahr|stamm|unterschr|aufstell)/;
 
 /** Words that half of the articles have, and "diese Woche", which asks for no plan of the week. */
 const PAPERS = ["invoice", "offer"] as const satisfies Concept[];

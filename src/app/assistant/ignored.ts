@@ -48,6 +48,8 @@ const KINDS = [
   `=allein, =alleine, =seul, =seule, =vetem`,
 ].map(stems);
 
+const IMPORTANT = stems("wichtig, important, rendesish");
+
 /** Each with the words by which an answer tells that it heeded it. */
 const CHOOSES = [
   ...STATES.flatMap((alike) =>
@@ -57,6 +59,7 @@ const CHOOSES = [
     })),
   ),
   ...[WITHOUT, ...KINDS].map((said) => ({ said, told: said })),
+  { said: IMPORTANT, told: [...IMPORTANT, ...CONCEPTS.best] },
   // What is late or waits for an answer has done so for long.
   { said: CONCEPTS.aged, told: [...CONCEPTS.overdue, ...CONCEPTS.waiting] },
 ];

@@ -30,6 +30,8 @@ test("an answer tells what it leaves out of the question", () => {
   expect(missed("Welche Autos müssen zum abc?")).toBe("abc");
   expect(missed("Sa na ka kushtuar kantieri Büroetage?")).toBeUndefined();
   expect(missed("Welche Termine sind gebucht?")).toBeUndefined();
+  expect(missed("Wichtigste Termine heute")).toBe("Wichtigste");
+  expect(missed("Wer arbeitet morgen in Freiburg?")).toBe("Freiburg");
   expect(missed("Umsatz in den Sommerferien")).toBe("Sommerferien");
   expect(says("Umsatz BS-0099")).toContain("„BS-0099“ finde ich nicht");
   // What only some of the rows have by chance, and what would change nothing

@@ -347,6 +347,8 @@ test("who is called like a time is no time, and the time is nobody", () => {
   expect([says("Stunden Jan"), says("Wo ist Jan?"), says("Umsatz Montag")]).toEqual(
     plain.map((text) => text?.replace("Luan", "Jan").replace("Kiefer", "Montag")),
   );
+  Object.assign(customers[KIEFER] ?? {}, { firstName: "Julia", lastName: "Kiefer" });
+  expect(says("Was schuldet uns Julia?")).toBe(says("Was schuldet uns Kiefer?"));
   expect([says("Umsatz August"), says("Stunden von Jan im August")]).toEqual(
     ofAugust.map((text) => text?.replace("Luan", "Jan")),
   );

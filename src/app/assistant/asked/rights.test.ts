@@ -122,6 +122,7 @@ test.each([
   ["de", "Öffnest du die Rechnungen?", "/rechnungen"],
   ["de", "Öffne das Auto", "/fuhrpark"],
   ["fr", "Ouvre l'accueil", "/"],
+  ["fr", "Va aux devis", "/angebote"],
   // What their page can't leave out doesn't keep anybody from it.
   ["de", "Öffne die Seite Rechnungen", "/rechnungen"],
   ["sq", "Trego klientët e vitit 2025", "/kunden"],

@@ -70,6 +70,11 @@ answered(
         "Gewährleistung",
         "Sicherheitseinbehalt",
         "Heizkörper montieren 4 Stück",
+        "Mobilkran",
+        "Haben wir noch Sand?",
+        "Zaun aufstellen",
+        // Of these no vehicle tells.
+        "Fenster kaputt",
         // What others have paid tells nothing of it.
         "Kunde hat zu viel bezahlt, was mach ich jetzt?",
       ],
@@ -79,6 +84,7 @@ answered(
         "Sa është TVSH për renovimin e një banese?",
         "Si t'i importoj klientët nga Excel?",
         "garancioni",
+        "Dera është prishur",
       ],
       fr: [
         "Quel temps fera-t-il demain ?",
@@ -88,6 +94,8 @@ answered(
         "solde du compte",
         "garantie décennale",
         "date de fin de garantie",
+        "Ponçage des sols",
+        "Réparer le toit",
         "un client a payé deux fois, je fais quoi",
         // It is no "ouvrier".
         "Comment ouvrir un dossier ?",

@@ -152,6 +152,7 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["unterschriebene Rapporte", "unterschriebene Arbeitsberichte"],
       ["Bei wem haben wir Ausstände?", "Offene Rechnungen"],
       ["Was kostet ein Facharbeiter?", "Preis Arbeiter"],
+      ["Urlaubstage im September", "Urlaub im September"],
       ["Abwesend im September", "Wer war im September 2026 abwesend?"],
       ["Fristen im Juni", "Fristen im Juni 2027"],
       ["Termine letzten Freitag", "Termine am 9.10.2026"],
@@ -177,6 +178,8 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["qarkullimi jan", "qarkullimi janar"],
       ["A kemi humbur para?", "A kemi humb para?"],
       ["Shkoni te faturat", "Hap faturat"],
+      ["Kush është i smutë?", "Kush është i sëmurë?"],
+      ["Sa për qind e ofertave janë pranuar?", "Sa përqind e ofertave janë pranuar?"],
       ["faturat Nën 2025", "faturat nëntor 2025"],
       ["ku e gjej qelsin per banesen 7 te Falleri", "ku eshte qelesi per Wohnung 7"],
       [

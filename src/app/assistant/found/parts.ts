@@ -13,6 +13,7 @@ import { byId } from "../../../core/base/records.ts";
 import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import {
+  calledLikeMonth,
   customers,
   employees,
   type Person,
@@ -77,10 +78,15 @@ export function withParts(question: string, found: Found): Found {
   // "La régie a payé ?" speaks of a customer, "en régie" of work.
   const isPayer = aim !== "reports" && /(?<!\p{L})la régie(?!\p{L})/iu.test(question);
   const named = signedIn(question).map(norm);
+  const months = calledLikeMonth(question);
   const said = words(withoutPhrases(withNames(question))).filter(
-    (word) => !isKnown(word) || named.includes(word) || (isPayer && word === "regie"),
+    (word) =>
+      !isKnown(word) ||
+      named.includes(word) ||
+      (isPayer && word === "regie") ||
+      months.includes(word),
   );
-  const short = shortNames(question);
+  const short = [...shortNames(question), ...months];
   const isOfStaff = !found.emp && OF_STAFF.has(aim) && seesStaff();
   const emp = isOfStaff && findPart(said.join(" "), employees(), short);
   if (emp) return { ...found, emp };

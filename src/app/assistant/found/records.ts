@@ -1,5 +1,6 @@
 // The firm's records whose names stand in a question. Nobody finds here what his role may not see.
 
+import { conceptsIn, isTopic } from "../../../core/assistant/questions/concepts.ts";
 import {
   type Called,
   withoutEveryday,
@@ -14,7 +15,8 @@ import {
   thingsIn,
 } from "../../../core/assistant/questions/names.ts";
 import { period } from "../../../core/assistant/questions/period/period.ts";
-import { norm, words } from "../../../core/assistant/words/text.ts";
+import { MONTHS } from "../../../core/assistant/questions/period/tables.ts";
+import { matchesAny, norm, words } from "../../../core/assistant/words/text.ts";
 import { byId } from "../../../core/base/records.ts";
 import { joined } from "../../../core/base/text.ts";
 import { custName } from "../../../core/sales/customer.ts";
@@ -32,11 +34,27 @@ const IN =
   "im|in|am|an|ab|bis|seit|vom|zum|ende|anfang|mitte|nächste[nmr]?|letzte[nmr]?|en|avant|début|fin|depuis|dès|n[eë]|deri|muajin";
 const DURING = new RegExp(`(?<!\\p{L})(?:${IN})\\s\\p{L}+`, "giu");
 
+/** "Stunden von Jan im August" */
+const withoutTimes = (question: string) =>
+  question.replace(DURING, (said) => (period(said) ? " " : said));
+
+/** Customers' first names that are months, too, where these don't fit: "Was schuldet uns Jan?", but not "Umsatz Jan" */
+export function calledLikeMonth(question: string): readonly string[] {
+  const said = words(withoutTimes(question));
+  const hasTime = (word = "") =>
+    [...conceptsIn(word)].some((subject) => isTopic(subject) && subject !== "contact");
+  return said.filter(
+    (word, i) =>
+      matchesAny([` ${word}`], MONTHS.flat()) &&
+      ![said[i - 1], said[i + 1]].some(hasTime) &&
+      firm().customers.some(({ firstName }) => norm(firstName) === word),
+  );
+}
+
 /** The records that bear a name which stands in the question. */
 export function foundIn(question: string): Found {
   const found: Found = {};
-  // "Stunden von Jan im August"
-  const people = withNames(question.replace(DURING, (said) => (period(said) ? " " : said)));
+  const people = withNames(withoutTimes(question));
   if (seesCustomers()) found.cust = findFullest(people, customers());
   if (seesStaff()) found.emp = findName(people, employees());
   if (canView("sites"))
@@ -189,8 +207,7 @@ export function toldIn(told: string, found: Found): Found {
 /** Who is called "Jan" or "Montag" names no time by it. */
 export function withoutNames(question: string, found: Found): string {
   const names = words(namesOf(found));
-  // "Jan" alone is no month.
-  const isName = (word: string) => names.includes(norm(word)) && period(`Umsatz ${word}`) !== null;
+  const isName = (word: string) => names.includes(norm(word)) && period(word) !== null;
   return question.replace(WORD, (word) => (isName(word) ? " " : word));
 }
 const WORD = new RegExp(`(?<!(?<!\\p{L})(?:${IN})\\s)(?<!\\p{L})\\p{L}+`, "giu");

@@ -30,7 +30,7 @@ const HOLIDAYS = stems(`
   ferienguth, ferienkal, ferienkonto, ferienplan, feriensaldo, ferienst, ferientag, ferienwoche, ferienzeit`);
 const ILL = stems(`
   mjekesor, en arret, arrets maladie, =krank, =kranke, =kranken, krankg, krankh, krankm, kranks, krankt, krankenschein,
-  krankenst, krankentag, malad, semur, semundj, smur, =smut, =unfall, unfalltag, =accident, aksident`);
+  krankenst, krankentag, malad, semur, semundj, smur, smut, =unfall, unfalltag, =accident, aksident`);
 
 /** Who works for the firm. */
 const STAFF = stems(`
@@ -300,13 +300,13 @@ const MANNERS = {
   /** With taxes. */
   gross: stems("=brutto, =bruto, bruttobetrag, bruttosumme, =ttc, toutes taxes, taxes comprises"),
   rate: stems(`
-    perqind, %, quote, rate, taux, =gagnes, avons gagne, on a gagne, jai gagne, pranu, pranohen, pranua, angenommen, accept, gewonnen, fitu,
+    perqind, per qind, %, quote, rate, taux, =gagnes, avons gagne, on a gagne, jai gagne, pranu, pranohen, pranua, angenommen, accept, gewonnen, fitu,
     prozent, pourcentage, zuschlag, abgelehnt, =signe,
     =signes, =signee, =signees, unterschrieben, unterzeichnet, nenshkru, zugesagt, verloren, perdu, refus, refuzu`)
     .concat(LOSES)
     .concat(RATES),
   share: stems(`
-    anteil, prozentual, =part, pjesa e, cfare pjese, perqind, %, quote, taux, prozent, pourcentage`).concat(
+    anteil, prozentual, =part, pjesa e, cfare pjese, perqind, per qind, %, quote, taux, prozent, pourcentage`).concat(
     RATES,
   ),
   /** It asks for what was, not for what is planned. */
@@ -664,7 +664,7 @@ const MANNERS = {
     ma se shumti, ma se shumi, me te mir, me i mir, me te medh, me i madh, ma i madh, ma e madh, me e madh,
     ma te medh, ma i mir, ma te mir, me shum, ma shum, =top, =beste, =besten, =bester, =bestes, umsatzstark,
     a le plus, ont le plus, grosste, =hochste, =hochsten, =hochster, plus eleve, plus haut, wichtigste, starkste,
-    meisten umsatz, meilleur, plus gros, plus grand, principaux, plus important, rapporte, le plus de, je kunde, pro kunde,
+    meisten umsatz, meilleur, plus gros, plus grand, principaux, plus important, rapporte, le plus de, te rendesish, je kunde, pro kunde,
     par client, per klient, me se shumti, am meisten, le mieux, ma se miri, me se miri, ma te lart, me te lart`),
   left: stems(`
     =mbetura, =mbeture, kan mbet, ka mbet, resturlaub, ferienguthaben,
@@ -730,7 +730,7 @@ const MANNERS = {
   nav: stems(`
     =hap, =hape, =hapeni, hapni, =shko, =shkoni, =shiko, =shikoni, shfaq, trego, =tregu, =offne, =offnen, =offnet, =oeffne, =oeffnen, =zeig,
     =zeige, =zeigen, =zeigs, =zeigt, =anzeigen, =ansehen, =anschauen, gehe zu, geh zu, =ouvre, =ouvrir, =ouvrez, =ouvrons,
-    =affiche, =afficher, =affichez, =affichons, =montre, =montrer, =montrez, =montrons, va a , va au , wo finde, wo sind die, ku i gjej,
+    =affiche, =afficher, =affichez, =affichons, =montre, =montrer, =montrez, =montrons, va a , va au , va aux , wo finde, wo sind die, ku i gjej,
     ku jane, ou je trouve, ou trouver, ou sont les, ou sont mes, ou sont nos`),
   create: stems(`
     krijo, =me bo, =me ba, =me bere, =me e bo, =me e ba, =me e bere, =bej, =beje, =besh, =bosh, =beni, =boni,

@@ -1,6 +1,8 @@
 // Whether a question is about the firm's work.
 
-import { matchesAny, norm, readings, stems } from "../words/text.ts";
+import { isVerb, namesService } from "../library/index.ts";
+import { matchesAny, norm, readings, stems, words } from "../words/text.ts";
+import { thingOf } from "../words/things.ts";
 import { conceptsIn, isTopic } from "./concepts.ts";
 import { type Found, isNobody } from "./intent/intents.ts";
 import { pattern } from "./patterns.ts";
@@ -13,7 +15,7 @@ export const TRADE = stems(`
   plafond, dach, cati, toit, ziegel, tjegull, tuile, fenster, dritar, fenetre, tur, dere, porte, boden, dysheme, =sol,
   parkett, parket, parquet, laminat, maler, farbe, ngjyr, boj, peint, lack, streich, tapet, isolim, izolim, damm,
   isolat, isolier, gerust, skel, echafaud, abbruch, prish, demol, aushub, germim, terrass, sanitar, hidraulik, plomb,
-  heizung, ngrohj, chauff, elektr, electric, rrym, kabel, strom, garten, kopsht, jardin, rasen, gazon, hecke, haie,
+  heizung, ngrohj, chauff, elektr, electri, rrym, kabel, strom, garten, kopsht, jardin, rasen, gazon, hecke, haie,
   zaun, gardh, cloture, pflaster, pave, reinig, pastrim, nettoy, entsorg, mbeturin, dechet, container, kamion, bagger,
   eskavator, pelle, masch, makiner, werkzeug, vegl, outil, ausrust, equipement, pajisj, schraub, vida, kleber,
   ngjites, colle, silikon, holz, dru, bois, stahl, celik, acier, rohr, tub, shtru, shtroj, m2, m², m3, qm, lfm,
@@ -23,7 +25,7 @@ export const TRADE = stems(`
   decennal, retenue, einbehalt, burgschaft, =mangel, mangelf, malfacon, reserves, abnahme, caution, =reception,
   subunternehm, sous traitan, nenkontrakt, secouris, ersthelf, ndihme e pare, vetement, veshj, rroba, rrobe, stapler,
   schaden, schad, repar, degat, kilomet, =km, kennzeich, schlussel, hausmeist, kleidung, kleider, schuh, handschuh,
-  gants, chaussur, permis, carburant, sprit, tank, celes, kepuc, doreza, =norm, normen, =norme, =din, sia, vob,
+  gants, chaussur, permis, carburant, sprit, tank, celes, kepuc, doreza, =norm, norme, =din, sia, vob,
   sicherheit, siguri, securite, bg bau, arbeitsschutz, auftrag, bestell, miete, loyer, qira, porosi, commande, ausgaben,
   depenses, shpenzim, =konto, kontos, bankkonto, llogari, compte banc, auf der bank, sur le compte, en banque, ne banke, firm,
   kompani, betrieb, entreprise, buro, zyr, bureau, mitarbeit, punetor, puntor, punonjes, employe, diesel, benzin, gasoil,
@@ -65,6 +67,9 @@ const OFF_WORDS = new RegExp(
   "g",
 );
 
+/** Whatever customers want made is work: "Mobilkran", "Kies", "Ponçage des sols". */
+const isOfTrade = (word: string) => namesService(word) || thingOf(word) !== null;
+
 /** Work words win: "Fussball-Platz pflastern" is work. */
 export function domain(text: string, found: Found = {}): "work" | "off" | "unknown" {
   const read = readings(text);
@@ -74,7 +79,8 @@ export function domain(text: string, found: Found = {}): "work" | "off" | "unkno
   const isWork =
     !isNobody(found) ||
     [...conceptsIn(rest)].some(isTopic) ||
-    matchesAny(isOff ? readings(rest) : read, TRADE);
+    matchesAny(isOff ? readings(rest) : read, TRADE) ||
+    words(rest).some((word) => isVerb(word) || (!isOff && isOfTrade(word)));
   if (isWork) return "work";
   return isOff ? "off" : "unknown";
 }

@@ -1,6 +1,6 @@
 // "Über 10.000 Euro", "seit mehr als 30 Tagen": how large or old something is that is asked for.
 
-import { withNovember } from "../words/months.ts";
+import { inFull } from "../words/months.ts";
 import { norm, oneOf } from "../words/text.ts";
 import { pattern } from "./patterns.ts";
 
@@ -43,7 +43,7 @@ export const limitIn = (typed: string): Limit | null => limitsIn(typed)[0] ?? nu
 
 /** "Angebote über 5000 Euro, die seit mehr als zwei Wochen offen sind" sets two. */
 export function limitsIn(typed: string): Limit[] {
-  const text = withNovember(typed).replace(THOUSANDS, (_, n = "1") => `${n}000`);
+  const text = inFull(typed).replace(THOUSANDS, (_, n = "1") => `${n}000`);
   return [...text.matchAll(new RegExp(LIMIT, "giu"))].flatMap((found) => read(found) ?? []);
 }
 

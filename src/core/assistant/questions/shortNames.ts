@@ -1,9 +1,8 @@
 // Names of three letters: "Ott", "KWL", "Rey". Small words are as short, so a name has to be written or to stand like one.
 
 import { STOP } from "../words/content.ts";
-import { inFull } from "../words/months.ts";
 import { signedIn } from "../words/signed.ts";
-import { matchesAny, norm, readings, stems } from "../words/text.ts";
+import { matchesAny, norm, stems } from "../words/text.ts";
 import { unitOf } from "../words/units.ts";
 import { FILLERS } from "./fillers.ts";
 import { everyPattern, lines } from "./patterns.ts";
@@ -46,14 +45,8 @@ const ABBREVIATED = /(?<![\p{L}\d.’'-])\p{Lu}{2}(?![\p{L}\d’'-])/gu;
 /** Those that no table has, wherever they stand. */
 export const shortWords = (question: string): string[] =>
   [...(question.match(ANY) ?? []), ...(question.match(ABBREVIATED) ?? [])].filter(
-    (word) => !isSmall(norm(word)) && !isTime(word, question),
+    (word) => !isSmall(norm(word)),
   );
-
-/** "Jan" is a month only beside other words: "Umsatz Jan". */
-function isTime(word: string, question: string): boolean {
-  const isSaid = (reading: string) => reading.split(" ").includes(norm(word));
-  return readings(question).some((reading) => isSaid(reading) && !isSaid(inFull(reading)));
-}
 
 const isSmall = (word: string) =>
   SMALL.has(word) ||

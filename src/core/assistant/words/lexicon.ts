@@ -608,7 +608,7 @@ export const workOf = (word: string) => TRADES[norm(word).replace(/arbeiten$/, "
 
 /** By which a message's language is known; the first one wins where two have as many. */
 export const SMALL_WORDS: Readonly<Record<Lang, string>> = {
-  sq: `dhe, edhe, cdo, krejt, me, per, nje, eshte, asht, jane, kan, kane, ka, te, ne, qe, nga, tek, ku, si, sa, jasht, brenda, mund,
+  sq: `dhe, edhe, cdo, krejt, me, per, nje, eshte, asht, jane, kan, kane, ka, te, ne, qe, nga, tek, ku, kush, cilat, cilet, nuk, si, sa, jasht, brenda, mund,
     duhet, duhen, kam, kemi, une, dua, due, duam, dojna, jam, jemi, do, po, jo, mua, gjithsej, pershendetje, faleminderit`,
   de: `mach, was, wie, noch, habt, und, der, die, das, mit, fur, fuer, bitte, wir, ich, brauch, brauche, brauchen, brauchten, suche, suchen, neuen, meine, meinen, unsere, unseren, dringend, kostet, ist, ein, eine, einen, im, zu, von, den, dem, sie, uns, hallo,
     gruss, grusse, gruess, gruezi, danke, auf, vom, zum, hoi, isch, chasch, chond, chont, vo, uf, nid, oppe, muess, muesst, het, pro, neu, zusammen, kannst, hast, kann, konnt, konnen, konntest, konntet, konnten, mir, mich, dir, dich, euch`,

@@ -1,7 +1,7 @@
 // Albanian as people in Kosovo speak and write it, in the forms that the word tables have.
 
 import { langOf } from "./language.ts";
-import { inFull } from "./months.ts";
+import { saysAre } from "./months.ts";
 import { remembered } from "./remembered.ts";
 import { type Rewording, reworded } from "./reworded.ts";
 import { norm, words } from "./text.ts";
@@ -338,7 +338,7 @@ function written(
   return text.replace(/(?<!\p{L}|(?<!\p{L})d['’])\p{L}+/giu, (word, at: number) => {
     const plain = norm(word);
     const form = formOf(plain);
-    const isMonth = plain === "jan" && inFull(` ${norm(text)}`).includes(" januar");
+    const isMonth = plain === "jan" && !saysAre(text);
     return form && !isMonth && !isName(plain, text.slice(at, at + LONGEST_NAME))
       ? plain.replace(...form)
       : word;

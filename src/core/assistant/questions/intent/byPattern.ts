@@ -56,8 +56,8 @@ const MORE = anyWord`mehr, weniger, plus de, moins de, m[aeë] (?:shum[eë]?|pak
 
 const REGIE = anyStem`r[eé]gie, regji`;
 
-const REMAINS = anyStem`
-  rest, übrig, \p{L}+(?:tage|guthaben|anspruch), solde, jours, mbet, dit[eë]`;
+const REST = anyStem`rest, übrig, solde, mbet`;
+const REMAINS = anyStem`\p{L}+(?:tage|guthaben|anspruch), jours, dit[eë]`;
 
 /** "Cili punëtor ka ma shumë pushim?" */
 const hasMostDays = ({ question, said, saysAny, cust, site }: Asked) =>
@@ -124,10 +124,13 @@ const MEANINGS: { readonly [id in Intent]?: (asked: Asked) => Aim } = {
     return emp && saysAny("personal", "began") ? "employee" : "calendar";
   },
   "vacation.left"({ question, said, emp }) {
+    const isLeft = REST.test(question);
     // "Wer hat diesen Monat noch Urlaub?", but not "… noch Urlaub übrig?"
-    const isAway = said.has("comes") || !(said.has("count") || REMAINS.test(question));
+    const isAway = said.has("comes") || !(said.has("count") || isLeft || REMAINS.test(question));
     const isOfAll = said.has("person") && !emp;
-    return isOfAll && isAway && !isWholeYear(question) ? "absent" : "vacation.left";
+    // "Urlaubstage im September"
+    const isOfTime = !emp && !isLeft && !said.has("count") && period(question) !== null;
+    return ((isOfAll && isAway) || isOfTime) && !isWholeYear(question) ? "absent" : "vacation.left";
   },
   "hours.missing"({ said, site }) {
     // "Wie viele Stunden fehlen uns dort noch?"

@@ -17,8 +17,6 @@ import {
 
 const PAYLESS = aims("hours", "revenue", "deadlines", "payments", "contact", "calendar", "crew");
 
-const UNRANKED = aims("sites.active", "calendar");
-
 /** "Wann ist der letzte Arbeitstag von Luan?" */
 const LAST_DAY = anyWord`
   letzter? arbeitstag, dernier jour (?:de travail|chez nous), dita e fundit e pun[eë]s`;
@@ -58,8 +56,7 @@ export function byRank({ question, said, saysAny, best, cust, emp, site }: Asked
   const isOverPlan = said.has("hours") && said.has("planned");
   // "Größte Baustelle", but not "… mit den größten Mängeln"
   const isOfAll = best?.id === "sites.active" && !site && leftOut(question, "").length === 0;
-  if (isRanked && best && UNRANKED.has(best.id) && !isOverPlan)
-    return isOfAll ? "site.budget" : null;
+  if (isRanked && best?.id === "sites.active" && !isOverPlan) return isOfAll ? "site.budget" : null;
   // "Was haben wir bei Seger verdient?"
   if (said.has("earned") && !said.has("offer") && !emp && (site || cust)) return "site.budget";
   // "Wer ist der jüngste Mitarbeiter?"

@@ -2,7 +2,7 @@
 
 import { addDays, type ISODate, toISO } from "../../../base/dates.ts";
 import { langOf } from "../../words/language.ts";
-import { inFull } from "../../words/months.ts";
+import { withoutAre } from "../../words/months.ts";
 import { matchesAny, norm, readings, unbound } from "../../words/text.ts";
 import { WEEKDAYS } from "../days.ts";
 import { MONTHS, YEARS } from "./tables.ts";
@@ -53,20 +53,18 @@ const SLASHED = new RegExp(
 );
 
 export function read(typed: string, today: ISODate, isAhead: boolean, year?: number): Asked {
-  const text = typed.replace(SLASHED, "$1/0$2");
+  const text = withoutAre(typed).replace(SLASHED, "$1/0$2");
   const lang = langOf(text);
   const isGerman = lang ? lang === "de" : GERMAN.test(` ${norm(text)} `);
   // "D'octobre" names its month in the first one.
   const plain = unbound(text);
   const read = plain === text ? readings(text) : [...readings(plain), ...readings(text)];
-  const all = read
-    .map((reading) =>
-      reading
-        .replace(NO_TIME, "")
-        .replace(NO_MONTH, "")
-        .replace(isGerman ? HERE : "", ""),
-    )
-    .map(inFull);
+  const all = read.map((reading) =>
+    reading
+      .replace(NO_TIME, "")
+      .replace(NO_MONTH, "")
+      .replace(isGerman ? HERE : "", ""),
+  );
   const [y = 0, m = 0] = today.split("-").map(Number);
   const isOver = isLast(all);
   const figure = Number(/ (20\d\d)(?= |$)/.exec(all[0] ?? "")?.[1]) || undefined;

@@ -2,7 +2,7 @@
 
 import { addDays, type ISODate, todayISO } from "../../../base/dates.ts";
 import { compare } from "../../../base/text.ts";
-import { inFull, withNovember } from "../../words/months.ts";
+import { inFull } from "../../words/months.ts";
 import { matchesAny, norm, oneOf, readings } from "../../words/text.ts";
 import { inFigures } from "../numerals.ts";
 import { everyPattern, lines, pattern } from "../patterns.ts";
@@ -62,9 +62,7 @@ const SHORT_YEAR = pattern`
   )([2-4]\d)(?=[\s?!.]*$)`;
 const withCentury = (text: string) =>
   text.replace(SHORT_YEAR, (year, month?: string) =>
-    !month || MONTHS.some((names) => matchesAny(readings(`im ${month}`).map(inFull), names))
-      ? `20${year}`
-      : year,
+    !month || MONTHS.some((names) => matchesAny(readings(month), names)) ? `20${year}` : year,
   );
 
 /**
@@ -74,7 +72,7 @@ const withCentury = (text: string) =>
 export function period(text: string, today = todayISO(), isAhead = false): Period | null {
   const plain = BY_DAY.reduce(
     (said, [by, until]) => said.replace(by, until),
-    spanned(withCentury(withNovember(inFigures(text))), today),
+    spanned(withCentury(inFull(inFigures(text))), today),
   );
   const asked = read(
     plain.replace(SEASONAL, " ").replace(SUM, " ").replace(SPAN, " bis zum "),

@@ -2,20 +2,20 @@
 
 import { stems } from "../../words/text.ts";
 
-/** Others are written in full first, see `words/months.ts`. */
+/** Those that are words, too, are written in full first, see `words/months.ts`. */
 export const MONTHS = [
-  "janar, januar, janv, =janner, =jaenner",
-  "shkurt, februar, =feb, =fev, fevr",
+  "janar, januar, =jan, janv, =janner, =jaenner",
+  "shkurt, =shk, februar, =feb, =fev, fevr",
   "mars, marz, maerz, =mrz",
-  "prill, april, =apr, =avr, avril",
+  "prill, =pri, april, =apr, =avr, avril",
   "=maj, majin, majit, =mai",
-  "qershor, juni, =jun, juin",
-  "korrik, juli, =jul, =juil, juillet",
-  "gusht, august, =aug, aout",
-  "shtator, september, =sep, =sept, septembre",
+  "qershor, =qer, juni, =jun, juin",
+  "korrik, =kor, juli, =jul, =juil, juillet",
+  "gusht, =gus, august, =aug, aout",
+  "shtator, =sht, september, =sep, =sept, septembre",
   "tetor, oktober, =okt, =oct, octobre",
   "nentor, november, =nov, novembre",
-  "dhjetor, dezember, =dez, =dec, decembre",
+  "dhjetor, =dhj, dezember, =dez, =dec, decembre",
 ].map(stems);
 
 /** In this order: "letzte Woche" holds "Woche" too. */
