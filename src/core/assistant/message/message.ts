@@ -45,6 +45,7 @@ import { addressesIn, withPlainAddress } from "./sender/address.ts";
 import { withoutPlanner } from "./sender/company.ts";
 import { type Contact, contact, withoutAddress } from "./sender/contact.ts";
 import { isAddress, withoutFirms, withoutName } from "./sender/introduced.ts";
+import { withTownsApart } from "./sender/townsApart.ts";
 import { withSites } from "./sites.ts";
 import { inPlainSigns, withSizesBehind } from "./sized.ts";
 import { withSizesBelow } from "./sizesBelow.ts";
@@ -109,12 +110,12 @@ const inSteps = (letter: string, steps: readonly Step[]) =>
   steps.reduce((text, step) => step(text), letter);
 
 export function extract(
-  message: string,
+  message: unknown,
   services: readonly CatalogItem[] = [],
   learned?: LearnedChoices,
 ): Extract {
   const catalog = services.filter(isNamed);
-  const written = ownLetter(message);
+  const written = withTownsApart(ownLetter(String(message ?? "")));
   const greeted = withGreetings(withSizesBelow(spelled(written, catalog)));
   const money = inEuros(inFigures(fromSwiss(greeted)));
   const sites = withSites(money.text);

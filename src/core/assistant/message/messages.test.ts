@@ -482,6 +482,9 @@ test.each([
     "4 dyer\nDrita Morina\nButik Drita\nRue de Lausanne 52",
     "Butik Drita, Drita Morina, Rue de Lausanne 52",
   ],
+  // What stands behind a town is no part of it, unless it is.
+  ["Können Sie in 8048 Zürich Fenster einbauen? Es sind 4 Stück.", "8048 Zürich"],
+  ["4 Türen in 10115 Berlin Mitte ersetzen", "10115 Berlin Mitte"],
   // One more word at the end is no signature, unless it is known as a name.
   ["4 Türen. Danke und bis Montag", ""],
   ["4 portes. Merci ! Bon Dimanche", ""],
@@ -755,7 +758,8 @@ test("lines that introduce a list, greetings and the firm's own letter are no wo
   expect(works("Bad, 12 m²:\nGrüezi mitenand\nDanke für die 3 Fenster\n> 40 m² Fliesen")).toEqual(
     [],
   );
-  expect(works("")).toEqual([]);
+  for (const nothing of ["", undefined, null, 5, "Mobile folgt"])
+    expect(extract(nothing).items).toEqual([]);
   // Nor what the customer does himself, or asks of the office.
   expect(works("Laminat 20 m², streichen machen wir selbst")).toHaveLength(1);
   expect(works("Repeindre 4 portes. Le sol on le peint nous.")).toHaveLength(1);
@@ -1440,6 +1444,16 @@ test.each([
   ["Bitte zwei Varianten: Laminat oder Vinyl, je 30 m²", "? 30 m² Laminat verlegen"],
   ["Laminat und Vinyl, je 30 m²", "30 m² Laminat verlegen, 30 m² Vinylboden verlegen"],
   ["Laminat 20 m² oder 25 m²", "? 25 m² Laminat verlegen"],
+  // What is no longer wanted
+  ["Die 3 Fenster brauchen wir nicht mehr. 2 Türen", "2 Stk Innentür einbauen"],
+  ["20 m² Laminat wollen wir nicht mehr, sondern 30 m² Parkett", "30 m² Parkett verlegen"],
+  ["On n'a plus besoin des 3 fenêtres, seulement de 2 portes", "2 Stk Innentür einbauen"],
+  ["Nuk i duam më 3 dritaret. Na duhen 2 dyer", "2 Stk Innentür einbauen"],
+  ["Wir brauchen keine 5 Türen mehr, sondern nur 3", "3 Stk Innentür einbauen"],
+  ["Pas 3 fenêtres, mais 4", "4 Stk Fenster einbauen"],
+  // Times of day
+  ["Pouvez-vous passer entre 8h et 12h poser 3 radiateurs ?", "3 Stk Heizkörper montieren"],
+  ["Nga ora 8 deri në 12 me i ndrru 2 dritare", "2 Stk Fenster einbauen"],
   // What goes, and what comes
   ["prish pllakat 15 m2 edhe laminat 20 m2", "15 m² Fliesen abschlagen, 20 m² Laminat verlegen"],
   [
@@ -1504,6 +1518,7 @@ test.each([
   ],
   ["Können Sie mir 25 m Gartenzaun anbieten?", ["25 lfm Gartenzaun"]],
   ["Merci de prévoir 20 m² de carrelage", ["20 m² carrelage"]],
+  ["Könnten Sie zwischen 8 und 12 Uhr 2 Steckdosen setzen?", ["2 Stk Steckdosen setzen"]],
   // What only leads to them, and a German word in an Albanian letter
   ["Voici les travaux : peinture 40 m²", ["40 m² Peinture"]],
   ["Këto janë punët: lyerje 40 m²", ["40 m² lyerje"]],

@@ -394,10 +394,10 @@ const WORDS = {
   not: ["=nicht, =nichts, =kein, =keine, =keinen, =keiner, =keines, =nid, =ned, =nod",
     // Alone, "pas" is Albanian for "after".
     `=ne pas, =ne faut pas, =ne sont pas, =ne peux pas, =ne pouvons pas, =n'est pas, =n'ai pas, =n'avons pas, =n'y a pas,
-      =pas besoin, =pas necessaire, =pas a, =aucun, =aucune`,
+      =pas besoin, =plus besoin, =n'est plus, =ne sont plus, =ne faut plus, =pas necessaire, =plus necessaire, =pas a, =aucun, =aucune`,
     "=nuk, =s'ka, =s'kane, =skane, =s'kemi, =s'duhet, =s'duhen, =ska, =mos, =jo"],
   /** Behind "not" they only say how or when. */
-  yet: [`=nur, =sofort, =gleich, =unbedingt, =dringend, =selbst, =selber, =mehr, =so, =sehr, =ganz, =zu, =vor, =bis, =erst,
+  yet: [`=nur, =sofort, =gleich, =unbedingt, =dringend, =selbst, =selber, =mehr als, =so, =sehr, =ganz, =zu, =vor, =bis, =erst,
       =heute, =perfekt, =teuer, =auch`,
     "=tout, =seulement, =forcement, =urgent, =presse, =trop, =avant",
     "=vetem, =menjehere, =me, =ma, =aq"],

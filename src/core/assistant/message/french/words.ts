@@ -42,7 +42,7 @@ export const START = "(?<=^|[.!?\\n] ?|(?<!\\p{L})[-–*•] ?|^\\d[.)] )(?! )";
 
 /** Behind them something isn't to be done, or not by the firm, or was done. */
 export const NOT_ASKED =
-  /(?<!\p{L})(?:ne|n['’]|pas|jamais|d[ée]j[àa]|sans|avant|apr[èe]s|lorsque|quand|cadre|lieu|plut[ôo]t|train|fini|termin\p{L}*|afin|impossible|incapable|\p{L}+-m[êe]mes?|va|vais|vont|allons|vien[st]|venons|garde|occup(?:e|ons))(?!\p{L})/iu;
+  /(?<!\p{L})(?:ne|n['’]\p{L}+|pas|jamais|d[ée]j[àa]|sans|avant|apr[èe]s|lorsque|quand|cadre|lieu|plut[ôo]t|train|fini|termin\p{L}*|afin|impossible|incapable|\p{L}+-m[êe]mes?|va|vais|vont|allons|vien[st]|venons|garde|occup(?:e|ons))(?!\p{L})/iu;
 
 export const WISH =
   "(?:(?:on|nous|je) (?:voudr|souhait|aimer|v[eo]u)\\p{L}*|j['’]aimerais|il (?:faut|faudrait))";

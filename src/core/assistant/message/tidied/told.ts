@@ -34,6 +34,18 @@ const SINCE = new RegExp(
   "giu",
 );
 
+const TIME = "\\d{1,2}(?:[:.]\\d\\d)?";
+const HOUR = "\\d{1,2} ?(?:h(?:\\d\\d)?|heures?)(?!\\p{L})(?! (?:de |par )| d['’])";
+/** "Zwischen 8 und 12 Uhr 2 Lampen montieren", "në orën 9": times belong to no work. But "2 hommes à 8 heures" work so long. */
+const CLOCK = new RegExp(
+  `,? ?(?<![\\p{L}\\d.,])(?:(?:${[
+    `(?:(?:von|zwischen|so|um|ab|gegen|vor|nach|bis) )*${TIME}(?: ?(?:[-–]|uhr bis|bis|und|oder) ?${TIME})? ?uhr`,
+    `(?:vers|dès|avant|après|(?<=${DAY} )à|(?<=ven(?:ir|ez) )à) ${HOUR}`,
+    `(?:(?:n[ëe]|nga|prej|pas|para|rreth|deri(?: n[ëe])?) )?or(?:a|[ëe]n|[ëe]s) ${TIME}(?: deri (?:n[ëe] )?(?:or[ëe]n )?${TIME})?`,
+  ].join("|")})(?= [\\p{L}\\d])|(?:entre|de) \\d{1,2}(?: ?h(?:\\d\\d)?)? (?:et|à) ${HOUR})`,
+  "giu",
+);
+
 const AS_SAID =
   "(?:wie (?:(?:schon|eben|vorhin|gestern|heute|bereits|telefonisch|am telefon) )*(?:gesagt|besprochen|vereinbart|abgemacht)|comme (?:dit|convenu|discuté)(?: (?:hier|au t[ée]l[ée]phone|tout à l['’]heure|par t[ée]l[ée]phone))*|si[çc] (?:thash[ëe]|fol[ëe]m)(?: (?:dje|sot|n[ëe] telefon))*)";
 
@@ -154,6 +166,9 @@ export const TOLD: Rewording = [
   [/(?<!\p{L})(?:pou[vr]\p{L}*[- ]vous|merci de|veuillez) (?:bien vouloir )?(?:me |nous )?chiffrer (?=l[ae]s? |l['’]|une? )/giu, "Devis pour "],
   // "Böden saugen und wischen" is one work.
   [/(?<!\p{L})(saugen|fegen|kehren|aspirer|balayer) (?:und|et) (?=(?:feucht |nass )?(?:auf)?(?:wischen|laver|nettoyer)(?!\p{L}))/giu, "$1/"],
+  // "Den Schrank brauchen wir nicht mehr. Bitte entsorgen": that one
+  [/(?<=(?<!\p{L})(?:nicht mehr|plus besoin|nuk na duhe[tn])(?!\p{L})[^.!?\n]{0,40})[.!] (?=(?:bitte|merci de|ju lutem) [^.!?\n]{0,20}(?:entsorg|mitnehm|abhol|emport|enlever|merr))/giu, ", "],
+  [CLOCK, ""],
   [SINCE, ""],
   // "De préférence le week-end", "mundsisht fundjave"
   [/,? (?:de préférence|idéalement|si possible|mundësisht|mundsisht|am liebsten|wenn möglich) (?:(?:le|la|en|un|am|ein|n[ëe]) )?(?:week-?end|wochenende|samedi|dimanche|samstags?|soir|matin|abends?|vormittags?|fundjav\p{L}*|t[ëe] sht[uo]n\p{L}*)(?!\p{L})/giu, ""],

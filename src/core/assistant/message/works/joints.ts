@@ -61,7 +61,7 @@ const THE_OLD =
 
 export const JOINTS = new RegExp(
   `(${[
-    `,\\s+(?:${NO_MORE}${JOINT}\\s+)?`,
+    `,\\s+(?:(?:${NO_MORE}${JOINT}|sondern)\\s+)?`,
     ",(?=\\p{L})",
     "\\s*[+&]\\s*",
     "\\s+/\\s+",
@@ -83,7 +83,8 @@ export const JOINTS = new RegExp(
     // "Noch den Wintergarten das Glasdach ist etwa 20 m² gross"
     `(?<=(?:den|das|die|ein|eine|einen) \\p{L}{4,})\\s+(?=(?:das|die|der)\\s\\p{L}{4,}\\s(?:ist|sind|hat|misst)\\s(?:${form("about")}\\s)?\\d)`,
     // "Les plinthes 24 m l'ancienne moquette je l'enlève moi-même", "24 Meter den alten Teppich nehme ich raus"
-    `(?<=\\d ?(?:m|m[²2]|qm|meter|m[èe]tres?(?: carr[ée]s?)?|metra?))\\s+(?=(?:${THE_OLD}) (?:${BY_US}|(?:est|sont) d[ée]j|\\p{Ll}{2,}en? (?:ich|wir)\\s|(?:ist|sind) (?:schon|bereits)\\s|[ei] \\p{L}{3,} (?:vet[ëe]?|un[ëe]|ne|na)(?!\\p{L})))`,
+    // But "20 m² Laminat brauchen wir nicht" is one.
+    `(?<=\\p{L}{4}[^,;]* \\d[\\d.,]* ?(?:m|m[²2]|qm|meter|m[èe]tres?(?: carr[ée]s?)?|metra?))\\s+(?=(?:${THE_OLD}) (?:${BY_US}|(?:est|sont) d[ée]j|\\p{Ll}{2,}en? (?:ich|wir)\\s|(?:ist|sind) (?:schon|bereits)\\s|[ei] \\p{L}{3,} (?:vet[ëe]?|un[ëe]|ne|na)(?!\\p{L})))`,
   ].join("|")})`,
   "iu",
 );

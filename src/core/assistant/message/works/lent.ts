@@ -78,11 +78,14 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   const said = behind ?? before;
   // "Wir brauchen einen Elektriker, der uns 6 Steckdosen setzt"
   if (words(text).some((word) => says("tradesman", word))) return text;
+  // "Mardi, 3 portes à peindre"
+  const named = naming(text);
+  if (named.length > 0 && named.every((word) => says("time", word))) return text;
   // "Nettoyer les vitres, budget 250 €"
   if (/^\s*(?:notre |mon |unser |mein )?(?:budget|buxhet)/iu.test(text)) return text;
   const verb = (workOf(said ?? "") || said)?.replace(OF_HOMES, "reinigen");
   // "Repassage aussi"
-  const [first = ""] = naming(text);
+  const [first = ""] = named;
   // But "Wohnung" and "appartement" only end like it.
   const isNamed = namesDoing(first) || /\p{L}{3}j(?:a|en)$/u.test(first);
   const isDoing = isNamed && isStranger(first) && !namesPlace(first);

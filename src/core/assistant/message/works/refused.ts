@@ -7,7 +7,16 @@ import { cutPrice, HEARSAY } from "../../words/prices.ts";
 import { figuresIn, without } from "../../words/quantities.ts";
 import { remembered } from "../../words/remembered.ts";
 import { norm, words } from "../../words/text.ts";
-import { hasFigure, hasVerb, isOnlyVerb, isThing, namesOne, naming, serviceIn } from "../roles.ts";
+import {
+  hasFigure,
+  hasVerb,
+  isOnlyVerb,
+  isThing,
+  namesOne,
+  naming,
+  removes,
+  serviceIn,
+} from "../roles.ts";
 import { TITLES } from "../sender/nameForms.ts";
 import { anyOf } from "./patterns.ts";
 import { isLaid } from "./services.ts";
@@ -22,7 +31,14 @@ export const isRefused = (said: Said) =>
   isKept(said) ||
   SOMEBODY.test(said.text) ||
   (!isSupplied(said) &&
+    !isRubbish(said) &&
     (isNotOurs(said.text) || says("praise", said.text) || isDate(said.text) || isVisit(said.text)));
+
+/** "Die alten Schränke brauchen wir nicht mehr, bitte entsorgen": they are to go. */
+const isRubbish = ({ text, next }: Said) =>
+  next !== undefined && isGone(next.text) && !naming(next.text).some(isThing) && isDeclined(text);
+const isGone = (text: string) => removes(text) || says("taken", text) || AWAY.test(text);
+const AWAY = /(?<!\p{L})(?:entsorg|abtransport|[ée]vacu)/iu;
 
 /** "Mme Petit", whom nobody has asked for anything */
 const SOMEBODY = new RegExp(
@@ -117,13 +133,18 @@ function isDeclined(said: string): boolean {
   // "Küche 10 m² nicht"
   const [figure] = figuresIn(said);
   const isPlain = figure?.kind === "measure" || figure?.kind === "count";
-  const text = (isPlain ? without(said, figure) : said).replace(ISNT, " ");
+  const text = (isPlain ? without(said, figure) : said).replace(ISNT, " ").replace(/ +/g, " ");
   return (
+    NOT_SO_MANY.test(said) ||
     isForbidden(text) ||
     // But "kein Wasser in der Küche" is a wish.
     (NOT.test(text) && !says("fault", text)) ||
     (!ABLE.test(text) && isVerb(norm(NOT_TO.exec(text)?.[1]))) ||
-    (NEEDED.test(text) && says("not", text) && !NOT_SO.test(text) && !ABLE.test(text))
+    (NEEDED.test(text) &&
+      says("not", text) &&
+      !NOT_SO.test(text) &&
+      !ABLE.test(text) &&
+      !says("fault", text))
   );
 }
 /** "Die Wand soll raus (nicht tragend)", "une cloison qui n'est pas porteuse": what a thing isn't declines no work. */
@@ -131,11 +152,14 @@ const ISNT = new RegExp(
   [
     "\\([^()]*\\)",
     "(?<!\\p{L})(?:[Nn]icht|[Nn]id|[Nn]ed) (?:mehr )?\\p{Ll}{3,}(?:end(?!\\p{L})|(?:end|bar|t|en)e[nmrs]?(?= \\p{Lu}))",
+    "(?<!\\p{L})(?:(?:de[nr]|die|das) (?:wir|ich) (?:nicht|nid|ned) mehr \\p{Ll}+|dont .* plus besoin)",
     "(?<!\\p{L})qu(?:i|e|['’]\\p{L}+) (?:\\p{L}+ )?(?:ne |n['’])(?:y )?\\p{L}+ (?:pas|plus)(?: (?:port|utilis|util|d[ée]cl|n[ée]cess)\\p{L}*)?(?!\\p{L})",
     "(?<!\\p{L})q[ëe] (?:nuk |s['’]?)\\p{L}+(?: (?:m[ëea]|mbajt)\\p{L}*)*(?!\\p{L})",
   ].join("|"),
   "gu",
 );
+/** "Nicht 3 Fenster, sondern 4" */
+const NOT_SO_MANY = /^\s*(?:nicht|pas|jo) (?:mehr |plus )?\d+ \p{L}{3}/iu;
 const MORE_THAN = /(?<!\p{L})(?:mehr als|[üu]ber|plus de|shum[ëe] se)(?!\p{L})/iu;
 /** "Streichen Sie die Decke nicht", "ne touchez pas aux portes", but not "vergessen Sie die Türen nicht" */
 export const isForbidden = (text: string) => FORBIDDEN.test(text);
@@ -156,10 +180,13 @@ const NOT = anyOf(
   "^\\s*(?:(?:bitte )?keine?n?|pas (?:de|besoin)|aucune?|rien|nichts|asgj[ëe])\\s",
   `^\\s*(?:${form("article")}\\s+)?\\p{L}+(?:\\s(?:de|à) \\p{L}+)?\\s+(?:(?:bitte|aber|auch|svp)\\s+)?(?:nicht|pas|non|jo)${END}`,
   // "Den Boden schleifen wir nicht", but "die Tür kriegen wir nicht auf" is a wish.
-  `^\\s*(?:die|den|das|alle) (?:\\p{L}+ ){1,3}(?!krieg|bekomm|bring|schaff|find|k[öo]nn|hab)\\p{L}+en (?:wir|ich) nicht(?: (?:raus|weg|ab|aus|um|neu))?${END}`,
+  `^\\s*(?:(?:die|den|das|alle) |(?=\\p{L}+ (?:wollen|m[öo]chten) ))(?:\\p{L}+ ){1,3}(?!krieg|bekomm|bring|schaff|find|k[öo]nn|hab)\\p{L}+en (?:wir|ich) nicht(?: mehr)?(?: (?:raus|weg|ab|aus|um|neu))?${END}`,
   `(?:nuk|mos) (?:[ei] )?\\p{L}+ni${END}`,
   // "Die Fenster werden nicht geputzt"
   `(?<!\\p{L})(?:wird|werden) (?:\\p{Ll}+ )?nicht (?:neu )?(?:\\p{Ll}{0,8}ge|be|ver)\\p{Ll}{3,}(?:t|en)${END}`,
+  // "Wir wollen keine Türen mehr", "nous ne voulons plus les portes", "nuk i duam dritaret"
+  `(?<!\\p{L})(?:wir|ich) (?:m[öo]chten?|wollen|will) keine?n? \\p{L}+(?: mehr)?${END}`,
+  `(?<!\\p{L})(?:(?:ne )?(?:veu[tx]|voulons) (?:pas|plus) (?:d[eu]s? |les? |la |[dl]['’])|nuk (?:[ei] )?(?:dua|duam|dojm[ëe]?) (?:m[ëa] )?)\\p{L}+${END}`,
   LATER,
 );
 /** "Die 4 Apfelbäume nicht schneiden", but not "die Tür lässt sich nicht streichen" */
@@ -167,7 +194,7 @@ const NOT_TO =
   /(?<!l[äa](?:ss|ß)t sich )(?<!\p{L})(?:nicht|nid|ned|nöd) (\p{Ll}{4,}(?:en|rn|ln|e))[\s.)]*$/u;
 const NEEDED = anyOf(
   form("need"),
-  "(?<!\\p{L})(?:ne )?pas (?:à )?\\p{L}{3,}(?:er|ir|re)(?!\\p{L})",
+  "(?<!\\p{L})(?:pas|(?:ne sont|n['’]est) plus) (?:à )?\\p{L}{3,}(?:er|ir|re)(?!\\p{L})",
 );
 // "Më" is "more", but "s'duhet me i ly" declines the work.
 const NOT_SO = anyOf(`${form("not")}\\s+(?!(?<=duhe[tn]\\s+)me\\s)${form("yet")}`);

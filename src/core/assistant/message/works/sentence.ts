@@ -30,6 +30,7 @@ import {
   isByThem,
   isForbidden,
   isKeptThing,
+  isNotOurs,
   isPaidElsewhere,
   isRefused,
   isSettled,
@@ -59,10 +60,11 @@ interface Talk {
 /** Adds the works of a sentence. Gives back what was said in it, without what nobody wants. */
 export function addWorks(
   works: Work[],
-  parts: readonly Part[],
+  written: readonly Part[],
   isList: boolean,
   count: number,
 ): Heard[] {
+  const parts = written.map(asCorrected);
   const reading = begun(works, parts, isList, count);
   const wished: Heard[] = [];
   const talk: Talk = { isOurs: false, isTelling: false, there: "" };
@@ -76,7 +78,8 @@ export function addWorks(
     talk.isOurs = isOursToo || isRefused(told) || isWithTheirs(parts, at);
     if (talk.isOurs) {
       // "Streichen Sie die Decke nicht, nur die Wände 60 m²"
-      if (isForbidden(said.text)) reading.leading ??= verbIn(said.text);
+      const isOnly = ONLY.test(parts[at + 1]?.text ?? "") && !removes(said.text);
+      if (isForbidden(said.text) || isOnly) reading.leading ??= verbIn(said.text);
       if (BY_FIRM.test(said.text)) tellReplaced(works, said.text);
       continue;
     }
@@ -97,6 +100,16 @@ export function addWorks(
   end(reading);
   return wished;
 }
+
+/** "5 Türen brauchen wir nicht mehr, nur noch 3": three doors */
+function asCorrected(part: Part, at: number, parts: readonly Part[]): Part {
+  const [, figure] = CORRECTED.exec(part.text) ?? [];
+  const before = parts[at - 1]?.text ?? "";
+  const thing = figure && hasFigure(before) && isNotOurs(before) ? thingIn(before) : undefined;
+  return thing ? { ...part, text: `${figure} ${thing}` } : part;
+}
+const CORRECTED =
+  /^\s*(?:(?:nur|noch|jetzt|aber|mais|seulement|plus|que|de|por|vet[ëe]m|ve[çc]) )*(\d[\d.,]*(?: ?(?:m²|m2|qm|m|lfm))?)[\s.]*$/iu;
 
 function begun(works: Work[], parts: readonly Part[], isList: boolean, count: number): Reading {
   const heading = works.at(-1);
@@ -129,6 +142,8 @@ function isTalk(parts: readonly Part[], at: number): boolean {
   const isDirt = DIRT.test(part.text) && !naming(part.text).some(isThing);
   return isSomeone || isDirt || isPaidElsewhere(part, next);
 }
+
+const ONLY = /^\s*(?:nur|lediglich|juste|seulement|uniquement|vet[ëe]m|ve[çc])\s/iu;
 
 const isHad = (text: string) => HAS.test(text) && isStatement(text);
 /** "Il y a une chape, un peu fissurée", but not "wir haben eine Hecke, 20 m" */

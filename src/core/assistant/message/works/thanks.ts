@@ -26,10 +26,13 @@ const THANKS = new RegExp(
 
 /** But "merci pour votre devis : 3 fenêtres" and "danke im Voraus für ein Angebot über 3 Fenster" ask for some. */
 const isThanks = (text: string) =>
-  THANKS.test(text) &&
+  (THANKS.test(text) || MOBILE.test(text)) &&
   !AWAITED.test(text) &&
   !figuresIn(text).some(({ unit }) => unit) &&
   !/: \d{1,2} \p{L}{3}/u.test(text);
+
+/** "Mobile folgt", but not "mobile Trennwand" */
+const MOBILE = /^\s*(?:mon )?mobile[\s:]*(?:folgt|suit)?[\s.]*$/iu;
 
 const IN_ADVANCE_OF =
   "(?:im voraus|schon (?:mal|jetzt)|d['’]avance|par avance|(?:q[ëe] )?(?:paraprakisht|p[ëe]rpara))";
