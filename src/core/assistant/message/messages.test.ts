@@ -1451,6 +1451,7 @@ test.each([
   ["Nuk i duam më 3 dritaret. Na duhen 2 dyer", "2 Stk Innentür einbauen"],
   ["Wir brauchen keine 5 Türen mehr, sondern nur 3", "3 Stk Innentür einbauen"],
   ["Pas 3 fenêtres, mais 4", "4 Stk Fenster einbauen"],
+  ["Die Wand soll nicht mehr gelb sein, sondern weiss, 40 m²", "40 m² Wände streichen"],
   // Times of day
   ["Pouvez-vous passer entre 8h et 12h poser 3 radiateurs ?", "3 Stk Heizkörper montieren"],
   ["Nga ora 8 deri në 12 me i ndrru 2 dritare", "2 Stk Fenster einbauen"],

@@ -127,7 +127,7 @@ const isOfOther = (text: string) =>
   /(?<!\p{L})(?:ander|weiter|autre|tjet[ëe]r)/iu.test(text) && says("tradesman", text);
 
 /** "Fenster brauche ich nicht", "les plafonds ne sont pas à peindre", but not "das muss nicht sofort sein" */
-function isDeclined(said: string): boolean {
+export function isDeclined(said: string): boolean {
   // "Mehr als 60 € pro m² sollte der Boden nicht kosten"
   if (MORE_THAN.test(said) && cutPrice(said).price !== null) return false;
   // "Küche 10 m² nicht"
@@ -152,7 +152,8 @@ const ISNT = new RegExp(
   [
     "\\([^()]*\\)",
     "(?<!\\p{L})(?:[Nn]icht|[Nn]id|[Nn]ed) (?:mehr )?\\p{Ll}{3,}(?:end(?!\\p{L})|(?:end|bar|t|en)e[nmrs]?(?= \\p{Lu}))",
-    "(?<!\\p{L})(?:(?:de[nr]|die|das) (?:wir|ich) (?:nicht|nid|ned) mehr \\p{Ll}+|dont .* plus besoin)",
+    // "Die Wand soll nicht mehr gelb sein", "der Kamin, den wir nicht mehr brauchen"
+    "(?<!\\p{L})(?:nicht mehr \\p{Ll}+ sein(?!\\p{L})|(?:de[nr]|die|das) (?:wir|ich) (?:nicht|nid|ned) mehr \\p{Ll}+|dont .* plus besoin)",
     "(?<!\\p{L})qu(?:i|e|['’]\\p{L}+) (?:\\p{L}+ )?(?:ne |n['’])(?:y )?\\p{L}+ (?:pas|plus)(?: (?:port|utilis|util|d[ée]cl|n[ée]cess)\\p{L}*)?(?!\\p{L})",
     "(?<!\\p{L})q[ëe] (?:nuk |s['’]?)\\p{L}+(?: (?:m[ëea]|mbajt)\\p{L}*)*(?!\\p{L})",
   ].join("|"),

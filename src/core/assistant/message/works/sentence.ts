@@ -28,9 +28,9 @@ import { isClose } from "./joints.ts";
 import { isOccasion } from "./occasions.ts";
 import {
   isByThem,
+  isDeclined,
   isForbidden,
   isKeptThing,
-  isNotOurs,
   isPaidElsewhere,
   isRefused,
   isSettled,
@@ -103,13 +103,13 @@ export function addWorks(
 
 /** "5 Türen brauchen wir nicht mehr, nur noch 3": three doors */
 function asCorrected(part: Part, at: number, parts: readonly Part[]): Part {
-  const [, figure] = CORRECTED.exec(part.text) ?? [];
+  const [, figure] = CORRECTED.exec(part.joint + part.text) ?? [];
   const before = parts[at - 1]?.text ?? "";
-  const thing = figure && hasFigure(before) && isNotOurs(before) ? thingIn(before) : undefined;
+  const thing = figure && hasFigure(before) && isDeclined(before) ? thingIn(before) : undefined;
   return thing ? { ...part, text: `${figure} ${thing}` } : part;
 }
 const CORRECTED =
-  /^\s*(?:(?:nur|noch|jetzt|aber|mais|seulement|plus|que|de|por|vet[ëe]m|ve[çc]) )*(\d[\d.,]*(?: ?(?:m²|m2|qm|m|lfm))?)[\s.]*$/iu;
+  /^[\s,]*(?:(?:sondern|nur|noch|jetzt|aber|mais|seulement|plus|que|de|por|vet[ëe]m|ve[çc]) )*(\d[\d.,]*(?: ?(?:m²|m2|qm|m|lfm))?)[\s.]*$/iu;
 
 function begun(works: Work[], parts: readonly Part[], isList: boolean, count: number): Reading {
   const heading = works.at(-1);
