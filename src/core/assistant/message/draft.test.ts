@@ -93,6 +93,15 @@ test.each<[message: string, id: string]>([
   // Who is only mentioned doesn't write, and for whom an offer is asked doesn't sign.
   ["Jörg Hürlimann hat Sie empfohlen. 20 m² Laminat. Gruss Peter Huber", ""],
   ["Offerte bitte an Herrn Hans Keller: 20 m² Laminat. Gruss Peter Huber", "hans"],
+  // Behind an article it is a time or a thing, also where a sentence begins with it.
+  ["Im Winter bitte 20 m² Laminat verlegen", ""],
+  ["Unser Winter war kalt. Nächsten Winter 20 m² Laminat", ""],
+  ["im winter bitte 20 m² laminat", ""],
+  ["Für Winter 20 m² Laminat", "winter"],
+  // Nobody's address is that of a new customer, unless he says for whom it is.
+  ["Velani hat Sie empfohlen. 20 m² Laminat. eva@neu.example", ""],
+  ["Offerte für Velani: 20 m² Laminat. eva@neu.example", "velani"],
+  ["20 m² Laminat bitte. arben.velani@neu.example", "velani"],
   // Two share an address: who signs is meant.
   ["20 m² Laminat\nRosa Frei, frei@familie.example", "rosa"],
   ["20 m² Laminat, frei@familie.example", "kurt"],
@@ -103,6 +112,7 @@ test.each<[message: string, id: string]>([
     { id: "hans", firstName: "Hans", lastName: "Keller" },
     { id: "velani", firstName: "Arben", lastName: "Velani" },
     { id: "bach", firstName: "Urs", lastName: "Bach" },
+    { id: "winter", firstName: "Ole", lastName: "Winter" },
     { id: "kurt", firstName: "Kurt", lastName: "Frei", email: "frei@familie.example" },
     { id: "rosa", firstName: "Rosa", lastName: "Frei", email: "frei@familie.example" },
     { id: "umlauts", firstName: "Jörg", lastName: "Hürlimann" },

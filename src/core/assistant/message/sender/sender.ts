@@ -12,6 +12,7 @@ import { byCompany } from "./called.ts";
 import type { Contact } from "./contact.ts";
 import { isGiven } from "./firstName.ts";
 import { LEGAL_FORM } from "./nameForms.ts";
+import { WANTS } from "./person.ts";
 import { isInitial, isSameFirst } from "./sameName.ts";
 import { nameOf } from "./signature.ts";
 
@@ -35,8 +36,22 @@ export function senderOf(
   const [first, second] = reached;
   // A couple may share both.
   if (first) return (second && byName(reached, message, contact)) || first.id;
-  return byName(customers, message, contact);
+  // Whoever writes from an unknown address is new himself, but may say for whom it is.
+  const isNew = email && !joined("", contact.company, contact.firstName, contact.lastName);
+  const said = isNew ? (message.match(SAID_FOR) ?? []).join("\n") : message;
+  return byName(customers, said, contact);
 }
+
+const NAME = "\\p{L}[\\p{L}.'’-]+";
+/** "Für Familie Huber", "Huber braucht …", but not "Huber hat Sie empfohlen"; a name with a line of its own or in the address */
+const SAID_FOR = new RegExp(
+  [
+    `(?<!\\p{L})${oneOf("für, an, bei, auftrag von, pour, chez, p[ëe]r, tek?")} ${NAME}(?: ${NAME}){0,3}`,
+    `^${NAME}(?: ${NAME})?(?=[,:]|$| ${WANTS} (?!sie |ihre|euch|dich|uns|mi|vous|nous|ju ))`,
+    "\\p{L}{3,}[._-]\\p{L}{3,}(?=@)",
+  ].join("|"),
+  "gimu",
+);
 
 function byName(customers: readonly Customer[], message: string, contact: Contact): string {
   const letter = message.replace(ADDRESSED, "$1");
@@ -169,10 +184,10 @@ const givenBefore = (lastName: string, message: string) =>
 
 /** "Im Keller die Wände weiss streichen" names neither Mrs. Keller nor Mr. Weiss. */
 function withoutThings(message: string): string {
-  const text = message.replace(
-    /(?<!\p{L})(?:im|am|den|dem|der|das|die|vom|zum|zur|ein|eine[nmr]?)\s+\p{Lu}[\p{L}-]+/gu,
-    " ",
-  );
+  const text = message
+    .replace(BEHIND_ARTICLE, (noun) => (isCapital(noun) || isEveryday(norm(noun)) ? " " : noun))
+    .replace(BEHIND_FRENCH, (noun) => (!isCapital(noun) && isEveryday(norm(noun)) ? " " : noun))
+    .replace(QUALITY, (word) => (isEveryday(norm(word)) ? " " : word));
   const named = text.replace(THING, "$1 ");
   const names = named.match(/\p{Lu}[\p{L}'’-]+/gu);
   // Who writes no capitals writes names without them too.
@@ -181,6 +196,21 @@ function withoutThings(message: string): string {
   const small = [...(named.match(CALLED) ?? []), ...atEnd];
   return [...names, ...small.filter((name) => !isEveryday(words(name).at(-1) ?? ""))].join(" ");
 }
+
+const isCapital = (word: string) => /^\p{Lu}/u.test(word);
+const behind = (list: string) =>
+  new RegExp(`(?<=(?<!\\p{L})${oneOf(list)} +)\\p{L}[\\p{L}-]+`, "giu");
+/** "Im Winter", "Unser Schreiner", "Nächsten Sommer", "Ab Herbst" */
+const BEHIND_ARTICLE = behind(`
+  ab, am, anfang, bis, das, de[mnrs], die, ende, gegen, im, ins, mitte, seit, vom, vor, zum, zur, (?:[mks]?ein|unser)(?:e[mnrs]?)?,
+  (?:alt|dies|jed|kommend|letzt|n[äa]chst|neu|vergangen)e[mnrs]?`);
+/** "Un petit devis", but "Le Gall" is a name */
+const BEHIND_FRENCH = behind(
+  "au, aux, ce, cet, cette, des, du, la, le, les, [mst]on, notre, votre, une?, k[ëe]t[ëe], nj[ëe]",
+);
+
+/** "Kurze Frage" */
+const QUALITY = /(?<!\p{L})\p{Lu}\p{Ll}+e[ns]?(?= \p{Lu})/gu;
 
 /** "Laminat für Keller", "Angebot Weiss: …", "Stein, …": without an article it is no cellar. */
 const FOR_SOMEBODY = `${oneOf("für, bei, pour, chez, p[ëe]r, tek?")}\\s+\\p{L}+(?=\\s*(?:[,.:;!?\\n\\d]|$)|\\s+(?:und|et|e?dhe)\\s+\\d)`;
