@@ -238,6 +238,10 @@ test("a message pasted into the chat is read; another reading keeps what the use
   const above = await dialog().getByRole("button", { name: "Nachricht lesen" }).evaluate(place);
   const below = await field("Kunde").evaluate(place);
   expect(below.top).toBeGreaterThan(above.bottom + 20);
+  // In a narrow one a service has the line for itself.
+  await page.setViewportSize({ width: 420, height: 480 });
+  const service = await rows.nth(0).getByLabel("Leistung").evaluate(place);
+  expect(service.width).toBeGreaterThan(250);
   await rows.nth(0).getByLabel("Menge").fill("30");
   await rows.nth(1).getByRole("checkbox").uncheck();
   await field("Kunde").selectOption(known.id);

@@ -48,7 +48,7 @@ const SAID_FOR = new RegExp(
   [
     `(?<!\\p{L})${oneOf("für, an, bei, auftrag von, pour, chez, p[ëe]r, tek?")} ${NAME}(?: ${NAME}){0,3}`,
     `^${NAME}(?: ${NAME})?(?=[,:]|$| ${WANTS} (?!sie |ihre|euch|dich|uns|mi|vous|nous|ju ))`,
-    "\\p{L}{3,}[._-]\\p{L}{3,}(?=@)",
+    "(?<!\\p{L})\\p{L}{3,}[._-]\\p{L}{3,}(?=@)",
   ].join("|"),
   "gimu",
 );
@@ -199,7 +199,7 @@ function withoutThings(message: string): string {
 
 const isCapital = (word: string) => /^\p{Lu}/u.test(word);
 const behind = (list: string) =>
-  new RegExp(`(?<=(?<!\\p{L})${oneOf(list)} +)\\p{L}[\\p{L}-]+`, "giu");
+  new RegExp(`(?<=(?<!\\p{L})${oneOf(list)} )\\p{L}[\\p{L}-]+`, "giu");
 /** "Im Winter", "Unser Schreiner", "Nächsten Sommer", "Ab Herbst" */
 const BEHIND_ARTICLE = behind(`
   ab, am, anfang, bis, das, de[mnrs], die, ende, gegen, im, ins, mitte, seit, vom, vor, zum, zur, (?:[mks]?ein|unser)(?:e[mnrs]?)?,
