@@ -246,8 +246,13 @@ function ofTasks(question: Question): Reply {
 const IS_WHERE =
   /^\W*(?:wo (?:ist|sind)|où (?:est|sont)|ku (?:[eë]sht[eë]|osht|jan[eë]))(?!\p{L})/iu;
 
-const isToOpen = ({ text, found, aim, asked, isTrial }: Question) =>
-  !isTrial && has(text, "nav") && !(found.site && has(text, "access")) && isOnPage(aim, asked);
+/** Of a number that nobody bears no list is opened instead. */
+const isToOpen = ({ plain, text, found, aim, asked, isTrial }: Question) =>
+  !isTrial &&
+  has(text, "nav") &&
+  !(found.site && has(text, "access")) &&
+  !(isNobody(found) && recordNumber(plain)) &&
+  isOnPage(aim, asked);
 
 /** "Storniere die Rechnung RE-2026-0015" is done in that one. */
 function inIt(answer: Answer | null, { text, found }: Question): Answer | null {

@@ -115,7 +115,11 @@ const PAGES: readonly (readonly [stems: readonly string[], route: string, view: 
   ],
   [stems("fatur, rechnung, facture"), "/rechnungen", "list"],
   [stems("ofert, angebot, offert, offre, devis"), "/angebote", "list"],
-  [stems("kantier, punisht, vendpunisht, baustell, chantier"), "/baustellen", "sites"],
+  [
+    stems("kantier, punisht, vendpunisht, baustell, chantier, projekt, projet, objekt, bauvorhaben"),
+    "/baustellen",
+    "sites",
+  ],
   [stems("klient, kunde, kunden, client"), "/kunden", "customers"],
   [stems("termin, kalend, calendrier, agenda, rendez, =rdv, takim"), "/termine", "calendar"],
   [
@@ -154,7 +158,8 @@ export function isOnPage(
   { text, found, period }: Pick<Asked, "text" | "found" | "period">,
 ): boolean {
   const { doc, site, cust, emp } = found;
-  const names = joined(" ", namesOf(found), ...pagesIn(text).flatMap(([stems]) => stems));
+  const kind = doc ? DOCUMENT : "";
+  const names = joined(" ", namesOf(found), kind, ...pagesIn(text).flatMap(([stems]) => stems));
   if (leftOut(text, names).length > 0) return false;
   if (doc) return OPENED.has(aim);
   const shown = site ? ON_SITE : cust ? OF_CUSTOMER : emp ? OF_EMPLOYEE : OPENED;
@@ -164,6 +169,9 @@ export function isOnPage(
   const others = words(text).filter((word) => !own.includes(word) && pagesIn(word).length === 0);
   return [...conceptsIn(others.join(" "))].every((one) => ASKS.has(one));
 }
+/** "Das Dokument RE-2026-0030" */
+const DOCUMENT = "Dokument document";
+
 /** "Wo finde ich die Liste …", "zeig … an", "rapports de travail", "toutes les factures" */
 const ASKS: ReadonlySet<Concept> = new Set<Concept>([
   ...([

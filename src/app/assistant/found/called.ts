@@ -34,8 +34,10 @@ export function byNumber(typed: string): string {
   const isOnly = (name: string) => called.filter((one) => one.name === name).length === 1;
   return called
     .filter(({ name }) => isOnly(name))
-    .reduce((text, { name, number }) => numbered(text, name, number), typed);
+    .reduce((text, { name, number }) => numbered(text, name, number), typed.replace(LABEL, ""));
 }
+/** "Baustelle Nr. BS-0009" asks for no telephone. */
+const LABEL = /(?<!\p{L})(?:nr\.?|n[°o]\.?|nummer|num[eé]ro|numri) (?=\p{L}{1,3}-\d)/giu;
 
 /** The same the other way round: what is quoted of a question has the names that were typed. */
 export const byName = (text: string) =>

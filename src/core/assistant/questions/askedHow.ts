@@ -64,17 +64,18 @@ const EXPLAIN_IN_FRENCH = oneOf(`
 const EXPLAIN_IN_ALBANIAN = oneOf(`
   shpjego(?:m[aeë]?|ni)?, nuk e kuptoj, ${HELP_IN_ALBANIAN} (?:me|p[eë]r|te)`);
 
-const OPEN = oneOf("öffnen, (?:an)?zeigen, anschauen, ouvrir, afficher, hap, trego, shfaq");
+const OPEN = oneOf("an, öffnen, (?:an)?zeigen, anschauen, ouvrir, afficher, hap, trego, shfaq");
 const MANUAL = oneOf(`
-  (?:die |eine )?(?:bedienungs)?anleitung, (?:das )?handbuch, (?:le |un )?mode d['’]emploi, (?:le |un )?manuel,
+  (?:die |eine )?(?:bedienungs)?anleitung, (?:das |ein )?handbuch, (?:le |un )?mode d['’]emploi, (?:le |un )?manuel,
   (?:la |une )?notice, udh[eë]zim\\p{L}*`);
-const HELP_ITSELF = oneOf("hilfe, (?:de l['’]|l['’])?aide, ndihm[eë]");
+const HELP_ITSELF = oneOf("(?:die )?hilfe, (?:de l['’]|l['’]|une )?aide, ndihm[eë]n?");
 const GUIDE = oneOf(`
   ${MANUAL}, (?:de[rn] |le )?support, (?:die |la )?hotline, ich habe? ein problem, j['’]ai un probl[eè]me,
   kam nj[eë] problem`);
-const SHOWS = oneOf("zeige?(?: mir)?, montre[- ]moi, trego(?:m[aeë])?");
+const SHOWS = oneOf("öffne, zeige?(?: mir)?, ouvre, montre(?:[- ]moi)?, hap, trego(?:m[aeë])?");
 const FINDS = oneOf(`
-  wo (?:ist|gibt es|finde ich|bekomme ich|kriege ich), où (?:est|trouver), ku (?:[eë]sht[eë]|gjej|ka)`);
+  wo (?:ist|gibt es|finde ich|bekomme ich|kriege ich), gibt es, habt ihr, où (?:est|trouver), y a-t-il,
+  il y a, avez-vous, ku (?:[eë]sht[eë]|gjej|ka), a k(?:a|eni)`);
 
 /** The stems of orders */
 const ORDERS = oneOf(
@@ -156,7 +157,7 @@ const REQUESTS: readonly (readonly [RegExp, string])[] = [
   [pattern`^\W*${EXPLAIN_IN_ALBANIAN} (?=\p{L})`, "si funksionon "],
   // "Hilfe Einsatzplan", "Aide : annulation de facture", "Ndihmë dërgim"
   [
-    pattern`^\W*(?:${MANUAL}|${HELP_ITSELF}) ?:? (?!(?:ich|wir|mir|je|on|moi|nous) |${OPEN}\W*$)(?=\p{L})`,
+    pattern`^\W*(?:(?:${SHOWS}|${FINDS}) )?(?:${MANUAL}|${HELP_ITSELF})(?: ?:|,(?= (?:wie|comment|si|qysh) ))? (?!(?:ich|wir|mir|je|on|moi|nous) |${OPEN}\W*$)(?=\p{L})`,
     "wie funktioniert ",
   ],
 ];
