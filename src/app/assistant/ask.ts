@@ -151,7 +151,9 @@ const askedAsLabel = (typed: string) =>
   labelsOf(typed)
     .map((label) => {
       const { plain, text } = readQuestion(plainly(label));
-      return ofProgramItself(plain, {}) ?? placeOf(text, {}) ?? placeOf(`Wo ist ${text}?`, {});
+      return (
+        ofProgramItself(plain, {}, null) ?? placeOf(text, {}) ?? placeOf(`Wo ist ${text}?`, {})
+      );
     })
     .find((answer) => answer && !answer.text && !isNone(answer));
 
@@ -219,7 +221,7 @@ function ofPages({ plain, text, found, aim, asked, isTrial }: Question): Reply {
     (paper &&
       ((!isTrial && has(text, "nav") && open(plain, found)) ||
         answerTo(paper.aim, { ...asked, typed: plain, period: null }))) ||
-    ofProgramItself(plain, found)
+    ofProgramItself(plain, found, aim)
   );
 }
 

@@ -266,7 +266,7 @@ export const isTitled = (word: string) =>
 
 const isLong = (word: string) => word.length > 3;
 
-/** "Storniere" and "stornieren", "Nachricht" and "Kundennachricht"; neither "lien" in "client" nor "tung" in "Buchhaltung". "Ouvrir" is no misspelt "ouvrier", "Anzahl" no "Anzahlung", the French "date" no "Daten", "Elektro" nothing electronic, "Kredit" no "notë krediti", a "raport i punës" hires nobody, and a "Wand" isn't "umwandeln". */
+/** "Storniere" and "stornieren", "Nachricht" and "Kundennachricht"; neither "lien" in "client" nor "tung" in "Buchhaltung". "Ouvrir" is no misspelt "ouvrier", "Anzahl" no "Anzahlung", the French "date" no "Daten" and "page" no "pagesë", "Elektro" nothing electronic, "Kredit" no "notë krediti", a "raport i punës" hires nobody, and a "Wand" isn't "umwandeln". */
 function fits(a: string, b: string): boolean {
   if (WHOLE.has(a) || WHOLE.has(b)) return a === b;
   const [short, long] = a.length < b.length ? [a, b] : [b, a];
@@ -284,7 +284,7 @@ function isMeant(word: string, other: string): boolean {
   return !isUsual(word) || [...conceptsIn(word)].some((concept) => known.has(concept));
 }
 
-const WHOLE = new Set(["anzahl", "date", "elektro", "kredit", "punes", "wand"]);
+const WHOLE = new Set(["anzahl", "date", "elektro", "kredit", "page", "punes", "wand"]);
 /** "Gewährleistung" is no "Leistung", who looks for "Stammdaten" makes no backup, and who signs writes no message, and who puts up a fence no invoice. */
 const APART = /^(?:gewahr|stamm|unterschr|aufstell)/;
 

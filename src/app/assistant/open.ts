@@ -116,7 +116,9 @@ const PAGES: readonly (readonly [stems: readonly string[], route: string, view: 
   [stems("fatur, rechnung, facture"), "/rechnungen", "list"],
   [stems("ofert, angebot, offert, offre, devis"), "/angebote", "list"],
   [
-    stems("kantier, punisht, vendpunisht, baustell, chantier, projekt, projet, objekt, bauvorhaben"),
+    stems(
+      "kantier, punisht, vendpunisht, baustell, chantier, projekt, projet, objekt, bauvorhaben",
+    ),
     "/baustellen",
     "sites",
   ],

@@ -1,9 +1,14 @@
 // Questions about the program itself, which no list answers: "Was darf die Buchhaltung?", "Wo sehe ich die Version?"
 
-import { type Found, isNobody } from "../../core/assistant/questions/intent/intents.ts";
+import {
+  type Found,
+  type Intent,
+  isNobody,
+} from "../../core/assistant/questions/intent/intents.ts";
 import { pattern } from "../../core/assistant/questions/patterns.ts";
 import { period } from "../../core/assistant/questions/period/period.ts";
 import { matchesAny, readings, stems } from "../../core/assistant/words/text.ts";
+import { t } from "../base/i18n.ts";
 import type { Answer } from "./answer.ts";
 import { CHOSEN, helpAnswer } from "./help.ts";
 import { article, place, ROWS } from "./programRows.ts";
@@ -49,12 +54,14 @@ const PURPOSE = pattern`
     |p[eë]r [cçq](?:ka|far[eë]) (?:[eë]sht[eë]|osht|sh[eë]rben|vlen)|si funksionon
   )\s+(?:
     (?:die|das|de[rnm]|les?|la)\s+|l['’]
-  )?(?:(?:seite|page|faqja|ekrani)\s+)?(.+?)(?:\s(?:da|gut))?[?!.\s]*$`;
+  )?((?:seite|page|faqja|ekrani)\s+)?(.+?)(?:\s(?:da|gut))?[?!.\s]*$`;
 
-/** An article or a screen by its name, whoever is called alike: "C'est quoi le planning de la semaine ?" */
-function screenFor(text: string): Answer | null {
-  const thing = PURPOSE.exec(text)?.[1];
-  return thing ? (helpAnswer(asName(thing), CHOSEN) ?? explainedAt(thing)) : null;
+/** An article or a screen by its name, whoever is called alike: "C'est quoi le planning de la semaine ?" Of "Hilfe Angebote" the offers tell more than where they are. */
+function screenFor(text: string, aim: Intent | null): Answer | null {
+  const [, isPage, thing] = PURPOSE.exec(text) ?? [];
+  if (!thing) return null;
+  const screen = helpAnswer(asName(thing), CHOSEN) ?? explainedAt(thing);
+  return aim && !isPage && !screen?.text ? null : screen;
 }
 
 const asName = (thing: string) => thing.charAt(0).toUpperCase() + thing.slice(1);
@@ -65,10 +72,12 @@ const ACCOUNTS = pattern`
     (?:wo (?:ist|finde ich)|où est|ku (?:e gjej|[eë]sht[eë]))\s
   )?(?:(?:die|la|unsere|notre)\s)?(?:buchhaltung|comptabilité|kontabilitet\p{L}*)\W*$`;
 
+const EXPORT = place("rechnungen", "Rechnungen", "CSV für Steuerberater");
+
 /** Of somebody or a day the lists know more. */
-export function ofProgramItself(text: string, found: Found): Answer | null {
-  if (ACCOUNTS.test(text)) return place("rechnungen", "Rechnungen", "CSV für Steuerberater")();
-  const screen = screenFor(text);
+export function ofProgramItself(text: string, found: Found, aim: Intent | null): Answer | null {
+  if (ACCOUNTS.test(text)) return { ...EXPORT(), chips: [t("Benutzer und Rollen")] };
+  const screen = screenFor(text, aim);
   if (screen) return screen;
   // "Wie gebe ich Werkzeug aus?" asks for no bill of it.
   const isOfSomebody = !isNobody({ ...found, supplier: null });

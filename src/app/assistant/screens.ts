@@ -16,12 +16,14 @@ const SOUGHT = pattern`
   )\s+(?:(?:die|das|de[rn]|les?|la)\s+|l['’])?(.+?)[?!.\s]*$`;
 
 /** A screen whose name is typed alone, or that is looked for. */
-const soughtIn = (question: string) => SOUGHT.exec(question)?.[1] ?? question;
-export const screenIn = (question: string) => screenCalled(soughtIn(question));
+export function screenIn(question: string): Answer | null {
+  const sought = SOUGHT.exec(question)?.[1];
+  return sought ? screenCalled(sought) : explainedAt(question);
+}
 
 /** The same of a tab of the settings: "E-Mail-Versand" reaches nobody. */
 export function tabIn(question: string): Answer | null {
-  const name = soughtIn(question);
+  const name = SOUGHT.exec(question)?.[1] ?? question;
   return tabCalled(name) ? explainedAt(name) : null;
 }
 

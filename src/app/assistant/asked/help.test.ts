@@ -15,6 +15,7 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
         "Wie mache ich eine Rechnung rückgängig?",
         "Wie ziehe ich eine Rechnung zurück?",
         "Zeig mir wie ich eine Rechnung storniere",
+        "Zeig mir die Anleitung zum Stornieren",
         "Storniere RE-2026-0030",
         "Was ist eine Stornorechnung?",
         "Stornorechnung erstellen",
@@ -27,6 +28,7 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
         "Anuloje RE-2026-0030",
         "Bëj një faturë anulimi",
         "Ndihmë fshij",
+        "A ka udhëzim për anulim?",
       ],
       fr: [
         "J'ai fait une erreur sur une facture, comment l'annuler ?",
@@ -34,6 +36,7 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
         "Annule RE-2026-0030",
         "Créer une facture d'annulation",
         "Aide supprimer",
+        "Où est le mode d'emploi pour annuler ?",
       ],
     },
   ],
@@ -153,6 +156,7 @@ const ARTICLES: readonly (readonly [Title, Record<"de" | "sq" | "fr", readonly s
         "Wie stempeln die Mitarbeiter?",
         "können die leute ihre stunden am handy eintragen",
         "Wie funktioniert die Anwesenheit?",
+        "Anwesenheit",
       ],
       sq: [
         "Si stemplojnë punëtorët?",

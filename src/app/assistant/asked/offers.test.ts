@@ -78,9 +78,15 @@ answered([
       "Welche Angebote sind noch nicht entschieden?",
       "Welche Angebote laufen bald ab?",
       "Welche Angebote sind diesen Monat noch offen?",
+      "Hilfe Angebote",
     ],
-    sq: ["ofertat e hapura", "cilat oferta janë ende të hapura këtë javë"],
-    fr: ["devis en cours", "combien de devis en attente", "devis encore ouverts ce mois-ci"],
+    sq: ["ofertat e hapura", "Ndihmë ofertat", "cilat oferta janë ende të hapura këtë javë"],
+    fr: [
+      "devis en cours",
+      "combien de devis en attente",
+      "devis encore ouverts ce mois-ci",
+      "Aide offres",
+    ],
   },
   {
     tells: ({ now }) => [

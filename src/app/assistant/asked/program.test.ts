@@ -77,7 +77,7 @@ answered([
     fr: ["À quoi sert la page Présence ?"],
   },
   {
-    tells: () => [translate("CSV für Steuerberater")],
+    tells: () => ["CSV für Steuerberater", "Benutzer und Rollen"].map((text) => translate(text)),
     de: ["Buchhaltung"],
     sq: ["Kontabiliteti"],
     fr: ["Où est la comptabilité ?"],

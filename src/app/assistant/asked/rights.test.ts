@@ -64,6 +64,12 @@ test("what is asked for is opened, if the role may open it", () => {
   const { sites, docs, customers } = open("de");
   ask(`Öffne die Rechnungen der Baustelle ${sites[FLAT]?.number}`);
   expect(opened).toHaveBeenLastCalledWith(`/baustellen/${sites[FLAT]?.id}`);
+  for (const kind of ["das Projekt", "die Baustelle Nr."]) {
+    opened.mockClear();
+    ask(`Öffne ${kind} ${sites[FLAT]?.number}`);
+    expect(opened).toHaveBeenLastCalledWith(`/baustellen/${sites[FLAT]?.id}`);
+  }
+  expect(says("Öffne die Baustelle BS-0099")).toContain("„BS-0099“ finde ich nicht");
   const invoice = docs.findLast(({ type }) => type === "rechnung");
   // His page shows all of them.
   ask("Öffne die Angebote von Kiefer");
@@ -77,6 +83,7 @@ test("what is asked for is opened, if the role may open it", () => {
     [`zeig mir ${own.number}`, "own"],
     [`zeig mir ${invoice?.number}`, invoice?.id],
     ["zeig mir Rechnung 2", "second"],
+    [`Öffne das Dokument ${invoice?.number}`, invoice?.id],
   ]) {
     ask(question ?? "");
     expect(opened).toHaveBeenLastCalledWith(`/dokument/${id}`);
