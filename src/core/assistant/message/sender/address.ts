@@ -196,7 +196,7 @@ export const TOWN = `(?:(?:Bad|Neu|St\\.?|Sankt|Sh[ëe]n|Fush[ëe]|Novi|Bajram|H
 export const BEFORE_WORKS = ",[ ]\\d{1,3}[ ](?!St[üu]?c?k|m|x|h|[Pp]i[èe]ces?|cop)\\p{L}{3}";
 /** "Rosenstr. 5 in Freiburg", "rue de Carouge 88, Genève." */
 const BEHIND_STREET = new RegExp(
-  `^(?:,?[ ](?:in|à|n[ëe])[ ](${TOWN})|,?[ ](${TOWN})(?=\\s*(?:[.;:!?)\\n]|$)|,[ ](?:[Tt]el|[+0]\\d|(?:${TITLES})[ ]\\p{Lu}|${CAPITAL}[ ]${CAPITAL}[\\s.]*$)|${BEFORE_WORKS}))`,
+  `^(?:,?[ ](?:in|à|n[ëe])[ ](${TOWN})|,?[ ](${TOWN})(?=\\s*(?:[.;:!?)\\n]|$)|,[ ](?:[Tt]el|[+0]\\d|(?:${TITLES})[ ]\\p{Lu}|${CAPITAL}[ ]${CAPITAL}[\\s.]*$|${CAPITAL}[ ](?:${CAPITAL}[ ])?[+0]\\d)|${BEFORE_WORKS}))`,
   "u",
 );
 

@@ -73,9 +73,20 @@ const QUOTED = new RegExp(
 );
 
 /** "Carolin Maurer / Blütenzauber Maurer / Marktplatz 6", "Wehrle Bau": beside her name and above her street stands her shop. */
-export function ownShop(letter: string, { lastName }: Person): string | undefined {
+export function ownShop(letter: string, { firstName, lastName }: Person): string | undefined {
   if (!lastName) return undefined;
   const lines = letter.split(/\s*\n\s*/);
+  // "Sven Albrecht / Albrecht Immobilien", also without an address
+  const below = letter
+    .split(/\s*\n\s*|, /)
+    .find(
+      (part, at, parts) =>
+        part.startsWith(`${lastName} `) &&
+        part !== `${lastName} ${firstName}` &&
+        OWN.test(part) &&
+        parts[at - 1]?.endsWith(`${firstName} ${lastName}`),
+    );
+  if (below) return below;
   return lines.find((line, at) => {
     const [shop = "", ...others] = line.split(" ");
     const isShop = !isTown(shop) || shop.length > LONGEST_FIRST_NAME;

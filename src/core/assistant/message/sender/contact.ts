@@ -5,6 +5,7 @@ import { oneOf } from "../../words/text.ts";
 import {
   addressesIn,
   addressIn,
+  CAPITAL,
   EMAIL,
   LIVING,
   phoneIn,
@@ -34,7 +35,13 @@ export function contact(letter: string): Contact {
   const message = letter.replace(REACHED_BY, "");
   const signature = signatureIn(message);
   const others = withoutOthers(message);
-  const besides = signature.lastName ? others.replace(THEIR_HOME, " ") : others;
+  const isOwn = (name: string) =>
+    name.includes(signature.lastName ?? "") && name.includes(signature.firstName ?? "");
+  const besides = signature.lastName
+    ? others
+        .replace(THEIR_HOME, " ")
+        .replace(THEIR_ADDRESS, (said, name: string) => (isOwn(name) ? said : " "))
+    : others;
   // "Eigentümer heisst Thomas Wyss, thomas@…": for him, where a site manager writes
   const own = besides.includes(signature.lastName ?? "") ? besides : message;
   const address = addressIn(own, MANAGER.test(signature.company ?? ""));
@@ -60,6 +67,12 @@ const REACHED_BY = new RegExp(
 /** "Ma mère … Elle habite 12 rue du Lac", but not where her own name stands before it */
 const THEIR_HOME =
   /(?<!(?:hei(?:ss|ß)t|s['’]appelle|quhet) [\s\S]*)(?<!\p{L})(?:(?:[Ss]ie|[Ee]r) wohnt|(?:[Ee]lle|[Ii]l) habite|(?:[Aa]i|[Aa]jo) banon)(?!\p{L})(?:[^.!?\n]|\.(?=\S| \d))*/gu;
+
+/** "Adresse: Hanna Zbinden, Dorfstrasse 17, 3110 Münsingen", and below it "Gruss, Beat Zbinden" */
+const THEIR_ADDRESS = new RegExp(
+  `(?<!\\p{L})(?:[Aa]dress?[ea]|[Aa]nschrift) ?: (${CAPITAL}(?:[ ]${CAPITAL}){1,2}),(?=[^.!?\\n]*\\d)(?:[^.!?\\n]|\\.(?=\\S| \\d))*`,
+  "gu",
+);
 
 const MANAGER =
   /verwaltung|immobili|treuhand|archite[ck]t|arkitekt|(?<!\p{L})(?:immo|hv|r[ée]gie|g[ée]rances?|syndic|fiduciaire)(?!\p{L})/iu;

@@ -76,7 +76,10 @@ const CALLED = new RegExp(
 
 /** "Die Mieterin heisst Anna Weber, 079 123 45 67, Dorfweg 3": her telephone and address aren't the sender's. */
 export const withoutOthers = (message: string) =>
-  message.replace(OTHER, " ").replace(CALL_THEM, " ").replace(AT_OTHERS, " ");
+  message.replace(OTHER, " ").replace(THERE, " ").replace(CALL_THEM, " ").replace(AT_OTHERS, " ");
+/** "Die Mieterin in der Schillerstr. 9 zieht aus", but not "ich bin die Mieterin" */
+const THERE =
+  /(?<!(?<!\p{L})(?:bin|als|suis|jam)(?: \p{L}{2,3})? )(?<!\p{L})(?:\p{L}*mieter(?:in)?|locataire|qiramarr\p{L}*) (?:(?:in|an|aus) der|i[mn]|am|du|de la|au|n[ëe]) (?:[^.!?\n]|\.(?=\S| \d))*/giu;
 /** "Die Schlüssel liegen bei meiner Schwester, Frau Bauer, Tel. 0851 44120" */
 const AT_OTHERS =
   /(?<!\p{L})(?:bei (?:meine|unsere)[rm]?|chez (?:m[ao]n?|notre|nos)|tek?(?= \p{L}+ (?:im|jon)))(?:,? (?!ich|mich|mir|unter|je|moi|au |mua|un[ëe])\p{L}+){1,6}[ .,:(]+[+0]\d[\d /()-]{7,}/giu;
