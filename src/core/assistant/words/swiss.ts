@@ -1,14 +1,16 @@
 // Swiss German as people write it, in the words that the tables have.
 
+import { isVerb, namesService } from "../library/index.ts";
 import { norm, stems } from "./text.ts";
+import { thingOf } from "./things.ts";
 
 const WORDS: ReadonlyMap<string, string> = new Map(
   stems(`
     händ haben, hend haben, isch ist, gsi gewesen, gha gehabt, sött soll, sötti soll, sötted sollen, muess muss, müss muss, müend müssen,
     chan kann, chasch kannst, chönd können, chönted könnten, chönntsch könntest, möchted möchten, bruche brauchen,
     bruuche brauchen, bruched brauchen, bruuched brauchen, sueche suchen, sueched suchen, wärde werden, werde werden, nöd nicht, nid nicht, nümm nicht, no noch,
-    au auch, dänn dann, denn dann, derzue dazu, öppe etwa, öpper jemand, alli alle, wuche Wochen, monet Monat, johr Jahr, zweiti zweite, einisch einmal,
-    use raus, ine rein, abe runter, neus neues, nöi neu, wiss weiss, rase Rasen, garte Garten, bode Boden, bodeflächi Bodenfläche,
+    au auch, dänn dann, denn dann, derzue dazu, öppe etwa, öpper jemand, alli alle, all alle, wuche Wochen, monet Monat, johr Jahr, zweiti zweite, einisch einmal,
+    hinde hinten, vore vorne, obe oben, unde unten, duschi Dusche, stuub Stube, brucht braucht, bruucht braucht, müesst müsste, müesste müssten, use raus, ine rein, abe runter, neus neues, nöi neu, wiss weiss, rase Rasen, garte Garten, bode Boden, bodeflächi Bodenfläche,
     wänd Wände, decki Decke, chuchi Küche, chäller Keller, fänschter Fenster, schlofzimmer Schlafzimmer, chinderzimmer Kinderzimmer,
     wohnig Wohnung, wonig Wohnung, zügle umziehen, zügled ziehen, ziehed ziehen, hälfe helfen, samschtig Samstag, maa Mann, us aus, hus Haus, gartetor Gartentor, loub Laub, hahne Hahn, wasserhahne Wasserhahn, backofe Backofen, dräckig dreckig, mache machen, wegmache wegmachen,
     choste kosten, choschte kosten, choschtet kostet, schnide schneiden, schniide schneiden, striche streichen,
@@ -41,6 +43,31 @@ const participle = (_: string, prefix = "", stem = "", end = "") => {
   return `${before}ge${stem.replace(/(?<=[^aeiouäöül])l$/u, "el")}${/[dt]$/u.test(stem) ? "et" : "t"}`;
 };
 
+/** "Zuun" is "Zaun", "schniide" is "schneiden", "Chirschbäum" are "Kirschbäume". */
+const SOUNDS: readonly (readonly [said: RegExp, meant: string])[] = [
+  [/^ö(?=pfel)/u, "a"],
+  [/^ch(?=[aeiouäöülnr])/u, "k"],
+  [/uur/gu, "auer"],
+  [/uu/gu, "au"],
+  [/üü/gu, "äu"],
+  [/(?<=\p{L})ii/gu, "ei"],
+  [/(?<=^(?:rase|garte|bode))(?=\p{L}{3})/u, "n"],
+  [/(?<=bäum|züün|zäun)$/u, "e"],
+  [/(?<=[^aeiouäöü])le$/u, "eln"],
+  // But "gstriche" is "gestrichen".
+  [/(?<=mäh|^(?!\p{L}{0,3}g[bdfhjkmpstz])\p{L}{3,}[^aeiouäöül])e$/u, "en"],
+];
+/** Only what is a word then: "Chris" stays as he is. */
+function sounded(word: string): string {
+  const isCapital = /^\p{Lu}/u.test(word);
+  const said = word.toLowerCase();
+  const sounds = isCapital && !/mähe$/u.test(said) ? SOUNDS.slice(0, -2) : SOUNDS;
+  const own = sounds.reduce((text, [said, meant]) => text.replace(said, meant), said);
+  const isKnown = [isVerb, namesService, thingOf].some((known) => known(norm(own)));
+  if (own === said || !isKnown) return word;
+  return isCapital ? own.charAt(0).toUpperCase() + own.slice(1) : own;
+}
+
 /** "Mir wänd s'WC ersetze": no walls */
 const WE_WANT = /(?<!\p{L})mir (?:wänd|wend|wei)(?!\p{L})/giu;
 
@@ -57,6 +84,9 @@ export function fromSwiss(letter: string): string {
       .replace(/(?<!\p{L})e (?=Off[eä]rte|neu|füecht)/gu, "eine ")
       .replace(/(?<!\p{L})es (?=a+gebot)/giu, "ein ")
       .replace(/(?<!\p{L})z (?=\p{Ll}{3,}e(?!\p{L}))/gu, "zu ")
+      // "De alti Holzzuun hinde use"
+      .replace(/(?<=(?<!\p{L})(?:[Dd]e?|[Ee]) \p{Ll}{3,})i(?= \p{Lu})/gu, "e")
+      .replace(/(?<=(?<!\p{L})(?:hinde|vore|obe|unde)) use(?!\p{L})/giu, "")
       .replace(/(?<!\p{L})(i|a) de (?=\p{Lu})/gu, "$1n der ")
       .replace(
         /(?<!\p{L})mir (?=h[äe]nd|hei |wett|bruu?ched|sueched|möchted|z(?:ügl|ieh)ed)/giu,
@@ -70,7 +100,9 @@ export function fromSwiss(letter: string): string {
       .replace(/\p{L}+/gu, (word) => {
         const meant = WORDS.get(word.toLowerCase());
         const isCapital = /^\p{Lu}/u.test(word) && meant !== undefined;
-        return isCapital ? meant.charAt(0).toUpperCase() + meant.slice(1) : (meant ?? word);
+        return isCapital
+          ? meant.charAt(0).toUpperCase() + meant.slice(1)
+          : (meant ?? sounded(word));
       })
       .replace(PARTICIPLE, participle)
   );
