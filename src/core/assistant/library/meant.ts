@@ -38,6 +38,7 @@ const PLASTERED =
 /** There walls are no façade. */
 const INSIDE =
   "(?<!\\p{L})(?:caves?|cages? d.escaliers?|couloirs?|chambres?|salons?|int[ée]rieure?s?)(?!\\p{L})";
+
 const ROUGHCAST = "(?<!\\p{L})(?:re)?cr[ée]pi[rs]?(?!\\p{L})";
 
 const REGULARLY =
@@ -66,6 +67,7 @@ const MEANT: Rewording = [
   // "Rafraîchir les murs"
   [/(?<!\p{L})rafra[iî]chi\p{L}* (?=(?:les? |des? |du |la |nos )*(?:murs?|plafonds?|peintures?)(?!\p{L}))/giu, "peindre "],
   [/(?<=(?:murs?|plafonds?|peintures?)(?: \p{L}+){0,3} à )rafra[iî]chir(?!\p{L})/giu, "peindre"],
+  [/(?<!\p{L})gartenhilfen?(?!\p{L})/giu, "Gartenpflege"],
   // "Nous sommes une petite régie": who manages houses does no work by the hour.
   [/(?<!\p{L})(?:(?:une|la|notre|votre|petite|grande) )+r[ée]gie(?! d['’])(?!\p{L})/giu, ""],
   // "Das WC im Gäste-Bad", "das Gästebad renovieren": a bathroom, whoever uses it
@@ -239,6 +241,10 @@ const MEANT: Rewording = [
   [/(?<!\p{L})(?:dal|qit|nxjerr)\p{L}* jasht\p{L}*/giu, "largim"],
   // "Vrimat me i mbyll para se me lyer"
   [/(?<!\p{L})(?:para se|bevor|avant (?:de |d['’])).*/giu, ""],
+  // "Humus auf dem Rasen verteilen", "étaler sur la pelouse": the lawn is only where it goes.
+  [/(?<!\p{L})(?:auf|über|im|in) (?:(?:de[rmn]|die|das|unser\p{L}*) )?\p{L}+ (?=(?:verteil|ab(?:ge)?lad)\p{L}*)|(?<=(?<!\p{L})(?:[ée]tal|r[ée]part|[ée]pand|shp[ëe]rnda)\p{L}* )(?:sur|dans|n[ëe]) (?:(?:les?|la|notre|nos) |l['’])?\p{L}+/giu, ""],
+  // "Unkraut aus den Pflasterfugen entfernen": the paving stays.
+  [/(?<=(?:unkraut|mauvaises herbes|d[ée]sherb\p{L}*) )(?:aus|in|zwischen|von|entre|dans|sur) (?:(?:de[nrm]|les?|la) )?\p{L}+/giu, ""],
   // "Briefkasten demontieren und entsorgen": whoever takes it down takes it along.
   [/(?<=(?:demontier|abbau|ausbau|abmontier|abgebau|ausgebau|demontage|abbruch|abrei(?:ss|ß))\p{L}*) ?(?:und|&|\/|\+) ?(?:fachgerecht )?(?:zu )?entsorg\p{L}*/giu, ""],
   [/(?<![\p{L}-])Dosen(?!\p{L})/giu, "Steckdosen"],
@@ -306,7 +312,7 @@ const MEANT: Rewording = [
   // Who writes this in French is a property manager.
   [/(?:notre|votre|la|une|cette) r[ée]gie(?!\p{L})|r[ée]gie (?:du|de|des)(?!\p{L})/giu, " "],
   // "Rasen, 14 x pro Jahr", "les vitres une fois par mois": what is done again and again
-  [new RegExp(`(?:rasen|gazon|pelouse|bar[ie]n?).*${REGULARLY}`, "giu"), "$& mähen"],
+  [new RegExp(`(?:rasen|gazon|pelouse|bar[ie]n?)(?! \\p{Ll}+(?:en|ern|eln)(?!\\p{L})).*${REGULARLY}`, "giu"), "$& mähen"],
   [new RegExp(`(?<!\\p{L})(?:vitres|scheiben|xhama\\p{L}*) .*${REGULARLY}`, "giu"), "$& reinigen"],
   // Albanian has one word for fence and hedge.
   [/(?:gardh|rrethoj)\p{L}* (?:i|e|t[ëe]) gj(?:elb|all)\p{L}*/giu, "hecke"],

@@ -470,6 +470,7 @@ test("what is done for a lump sum has its own position", () => {
 test.each([
   ["Büro reinigen 80 m², 2x pro Woche", "2x pro Woche"],
   ["Gartenpflege, monatlich 4 Stunden", "monatlich"],
+  ["Büro reinigen 80 m², 14 Einsätze", "14 Einsätze"],
   [
     "tonte toutes les deux semaines d'avril à octobre, 300 m2",
     "toutes les deux semaines d'avril à octobre",

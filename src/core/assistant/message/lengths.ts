@@ -25,9 +25,9 @@ const DEEP = new RegExp(
   "iu",
 );
 
-/** "Zaun 15 m, h 1,80 m" */
+/** "Zaun 15 m, h 1,80 m", "clôture H 1,80 m" */
 export const withHeights = (letter: string) =>
   letter.replace(SHORT_HEIGHT, () => `${HEIGHT[langOf(letter) ?? "de"]} `);
 const SHORT_HEIGHT =
-  /(?<=\d ?m(?: lang| de long| [ei] gjat[ëe])?[,;]? (?:und |et |e?dhe )?)h\.? ?[:=]? ?(?=\d[\d.,]* ?c?m(?![\p{L}\d²³]))/giu;
+  /(?<=(?:\d ?m(?: lang| de long| [ei] gjat[ëe])?|\p{L}{3})[,;]? \(?(?:und |et |e?dhe )?)h\.? ?[:=]? ?(?=\d[\d.,]* ?c?m(?![\p{L}\d²³]))/giu;
 const HEIGHT = { de: "Höhe", fr: "hauteur", sq: "lartësia" };

@@ -501,6 +501,14 @@ test.each([
     "Vorname\nAnna\nNachname\nKeller\nPLZ\n8000\nOrt\nZürich\nNachricht\n4 Türen",
     "Anna Keller, 8000 Zürich",
   ],
+  [
+    "4 Türen lackieren\n\nGruß\nSven Albrecht\nAlbrecht Immobilien",
+    "Albrecht Immobilien, Sven Albrecht",
+  ],
+  [
+    "4 dyer. Rr. Bahnhofstr. 12, Olten, Kushtrim 078 905 31 44",
+    "Kushtrim, Bahnhofstr. 12, Olten, 078 905 31 44",
+  ],
 ])("who wrote, and that it is no work: %s", (message, expected) => {
   expect(sender(message)).toEqual(expected ? [expected] : []);
   expect(works(message)).toMatchObject([{ qty: 4, also: "" }]);
@@ -517,6 +525,10 @@ test("others that a message names are not its sender", () => {
   // Nor does he live where his mother does.
   const mother = "4 portes. Elle habite Route de Chêne 64, 1208 Genève.";
   expect(sender(`${mother} Merci, Philippe Aubert`)).toEqual(["Philippe Aubert"]);
+  const hers = "4 Haltegriffe. Adresse: Hanna Zbinden, Dorfstrasse 17, 3110 Münsingen.";
+  expect(sender(`${hers}\nGruss, Beat Zbinden`)).toEqual(["Beat Zbinden"]);
+  const tenant = "Die Mieterin in der Schillerstr. 9 zieht aus. Danach 4 Türen lackieren.";
+  expect(sender(`${tenant}\nGruß, Sven Albrecht`)).toEqual(["Sven Albrecht"]);
   const planned = "4 Türen.\nArchitekt: Büro Stein.\nMit freundlichen Grüßen\nFamilie Huck";
   expect(sender(planned)).toEqual(["Familie Huck"]);
   expect(sender("HECKE SCHNEIDEN 30 M. RASEN MÄHEN 200 M2. MERCI, M. DUPONT")).toEqual([
@@ -2132,6 +2144,34 @@ describe("with the firm's catalog", () => {
     ["garten", "Grünschnitt wegbringen, 3 m³", ["Grünschnitt-Entsorgung"]],
     ["bau", "Fliesen abkleben", ["Abklebe- und Schutzarbeiten"]],
     ["bau", "détapisser 40 m²", [null]],
+    [
+      "garten",
+      "6 m3 Humus geliefert und auf dem Rasen verteilt, danach neu ansäen. Fläche 120 m2.",
+      ["Mutterboden liefern", "Rasen neu ansäen"],
+    ],
+    [
+      "garten",
+      "Rindenmulch liefern und auf den Beeten verteilen",
+      ["Rindenmulch liefern und verteilen"],
+    ],
+    ["garten", "Jemanden, der mir 3 Stunden im Garten hilft", ["Gartenpflege (Arbeitsstunde)"]],
+    [
+      "garten",
+      "Taille de ma haie (35 m) avec évacuation des déchets verts, ainsi que la tonte, 400 m²",
+      ["Heckenschnitt", "Grünschnitt-Entsorgung", "Rasen mähen"],
+    ],
+    [
+      "garten",
+      "Notre sapin (15 m) penche après la tempête. Pourriez-vous l'abattre et dessoucher ?",
+      ["Baumfällung mit Seilklettertechnik", "Stubben fräsen"],
+    ],
+    ["garten", "Rasen düngen 2x pro Jahr", ["Rasen düngen"]],
+    ["garten", "Unkraut aus den Pflasterfugen entfernen, 40 m²", ["Unkraut entfernen"]],
+    [
+      "garten",
+      "Chasch du d Öpfelbäum schniide, 4 Stück, und s Rasemähe? De alti Holzzuun hinde use sött weg, öppe 15 Meter",
+      ["Obstbaumschnitt", "Rasen mähen", "Alten Zaun abbauen"],
+    ],
   ])("%s: %s", (branch, message, expected) => {
     expect(found(branch, message)).toEqual(expected);
   });
@@ -2168,7 +2208,9 @@ describe("what is not sure is marked", () => {
     ["reinigung", "Büro reinigen, 90 m², jeden Samstag", [false]],
     ["bau", "Endreinigung mit Abgabegarantie, 85 m²", [true]],
     ["bau", "Poser une porte coupe-feu", [true]],
-    ["bau", "Poser une porte coulissante", [false]],
+    ["bau", "Poser une porte coulissante", [true]],
+    ["bau", "Carrelage dans l'entrée 11 m², carrelage salle de bain 11 m²", [false, true]],
+    ["bau", "Peinture de la cloison 32 m²", [false]],
     ["bau", "Kunstrasen verlegen 50 m², 2 Lichtschächte erneuern", [true, true]],
     ["bau", "Laminati me vendosje 32 m2", [false]],
     ["garten", "Ein Weg von 12 m Länge und 1 m Breite aus Kies", [true]],
@@ -2617,6 +2659,8 @@ describe("what is not sure is marked", () => {
       "Du me e rujt parketin e vjeter, me e brus edhe me e llaku, 38 m2.",
       "38 m² Parkett schleifen und versiegeln",
     ],
+    ["Me shtru parket në dy dhoma. Njëra i ka 18 m2 e tjetra 14 m2.", "32 m² Parkett verlegen"],
+    ["Pose d'une clôture rigide H 1,73 m, 55 m", "55 lfm Zaun montieren"],
   ])("one work, not torn in two: %s", (message, work) => {
     expect(works(message).map(written)).toEqual([work]);
   });
@@ -2667,6 +2711,7 @@ describe("what is not sure is marked", () => {
       "Ich suche einen Handwerker, der mir das Bad fliest und die Dusche einbaut",
       "1 Stk Dusche einbauen",
     ],
+    ["Eine Dusche 90x120 einbauen. Boden neu fliesen", "? 1 m² Bodenfliesen verlegen"],
   ])("a second work, told after the first: %s", (message, work) => {
     expect(works(message).map(written)).toEqual([expect.any(String), work]);
   });

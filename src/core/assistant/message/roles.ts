@@ -280,16 +280,15 @@ export const removes = remembered((text) => words(meant(text)).some(isRemoval));
 /** "Neu fliesen", but not "neue Fliesen" */
 const TILING = /(?:neu|auch|dann|noch)\s+fliesen\W*$/u;
 
-/** "Weiss streichen": of what stands before. */
+/** "Weiss streichen": of what stands before. But "Boden neu fliesen" says what. */
 export const isOnlyVerb = remembered((text): boolean => {
   const said = naming(meant(besidesOften(text)));
+  const isTiled = TILING.test(text);
+  const isDone = (word: string) => isVerb(word) || (isTiled && word === "fliesen");
   return (
     said.length > 0 &&
     !SHORT_NOUN.test(text) &&
-    (TILING.test(text) ||
-      said.every(
-        (word) => isVerb(word) || isColour(word) || says("also", word) || says("all", word),
-      ))
+    said.every((word) => isDone(word) || isColour(word) || says("also", word) || says("all", word))
   );
 });
 
@@ -364,10 +363,10 @@ const TIMES_WORD = "(?:zwei|drei|vier|f[üu]nf|sechs)";
 /** "Alle zwei Wochen", "une fois par mois", "dy herë në vit" */
 export const OFTEN = `(?<!\\p{L})(?:${[
   `(?:alle|jede[nrs]?|tous les|toutes les|chaque|[cçq]do) (?:${COUNT}\\d* ?)?`,
-  `(?:${COUNT}\\d* ?|${form("one")} ?|ein|${TIMES_WORD})(?:x|mal|fois|her[eë]|passages?|interventions?|soirs?|matins?|abende?|vormittage?|mbr[ëe]mje) (?:(?:pro|im|in der|die|par|n[eë]) |l['’](?=an))`,
+  `(?:${COUNT}\\d* ?|${form("one")} ?|ein|${TIMES_WORD})(?:x|mal|fois|her[eë]|${form("visits")}|soirs?|matins?|abende?|vormittage?|mbr[ëe]mje) (?:(?:pro|im|in der|die|par|n[eë]) |l['’](?=an))`,
 ].join("|")})${form("time", "season")}\\p{L}*(?: ${COUNT}\\d* ?(?:x|mal|fois|her[eë])(?!\\p{L}))?`;
 /** "1x wöchentlich", "14 passages", "nach Bedarf" */
-const TIMES = `(?<!\\p{L})(?:${COUNT}\\d* ?(?:x(?! ?\\d)|mal|fois|her[eë]|(?:passages|interventions|schnitte)(?=[\\s.)]*$))|${TIMES_WORD}mal|selten|(?:nach|bei) bedarf|rarement|si besoin|sipas nevoj[eë]s)(?!\\p{L})`;
+const TIMES = `(?<!\\p{L})(?:${COUNT}\\d* ?(?:x(?! ?\\d)|mal|fois|her[eë]|${form("visits")}(?=[\\s.)]*$))|${TIMES_WORD}mal|selten|(?:nach|bei) bedarf|rarement|si besoin|sipas nevoj[eë]s)(?!\\p{L})`;
 /** "Wöchentlich", "montags", "le lundi et le jeudi" */
 export const REGULAR = `(?<!\\p{L})(?:\\p{L}*(?:jähr|monat|wöchent|täg)lich|(?:mon|diens|donners|frei|sams|sonn)tags|mittwochs|le (?:lun|mar|mercre|jeu|vendre|same)di)(?!\\p{L})`;
 const EXCEPT = "(?: (?:sauf|au(?:ss|ß)er|p[ëe]rve[çc]) [^,]*)?";
@@ -382,7 +381,7 @@ export function isOften(text: string): boolean {
   return (
     rest !== text &&
     !hasMeasure(rest) &&
-    naming(rest).every((word) => says("time", word) || /^(?:passage|intervention)/.test(word))
+    naming(rest).every((word) => says("time", word) || says("visits", word))
   );
 }
 

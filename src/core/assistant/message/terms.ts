@@ -1,4 +1,4 @@
-// How often and how long: "alle 2 Wochen von April bis Oktober", "pendant 4 semaines". The name of a service doesn't say it.
+// How often and how long: "alle 2 Wochen von April bis Oktober", "14 Schnitte", "pendant 4 semaines". The name of a service doesn't say it.
 
 import { says } from "../words/lexicon.ts";
 import { COUNT } from "../words/quantities.ts";
@@ -6,7 +6,7 @@ import { folded, words } from "../words/text.ts";
 
 const NUMBER = new RegExp(`^(?:\\d+x?|${COUNT})$`, "u");
 const SMALL = ["often", "when", "where", "link", "article", "one", "and"] as const;
-const TIMES = ["time", "season", "regular"] as const;
+const TIMES = ["time", "season", "regular", "visits"] as const;
 
 const isTime = (word: string) => TIMES.some((list) => says(list, word));
 /** "Par an", but not "an der Wand" */

@@ -20,10 +20,13 @@ const WORDS = {
   with: ["=mit", "=avec", "=me"],
   one: ["=ein, =eine, =einen, =einem, =eines, =eins", "=un, =une", "=nje"],
   /** Of two things that measure something else */
-  first: ["=ein, =eine, =einer, =eines, =eins, =grosse, =grossere, =kleine, =kleinere",
+  first: ["=ein, =eine, =einer, =eines, =eins, =erste, =erstes, =grosse, =grossere, =kleine, =kleinere",
     "=une, =un, =la premiere, =le premier, =la grande, =le grand, =la petite, =le petit",
     "=njona, =njera, =njeri, =nja, =e madhja, =e vogla"],
-  other: ["=andere, =anderer, =anderes, =zweite", "=autre, =la seconde, =le second", "=tjetra, =tjetri"],
+  other: [
+    "=andere, =anderer, =anderes, =zweite, =zweites",
+    "=autre, =la seconde, =le second, =la deuxieme, =le deuxieme",
+    "=tjetra, =tjetri"],
   also: ["=auch, =ebenfalls, =ebenso", "=aussi, =egalement", "=gjithashtu"],
   /** A thing whose plural is another word */
   single: [`-tur, -tuer, -tor, -armatur, -hahn, -wanne, -dusche, -toilette, -lampe, -leuchte, -brause, -markise, -batterie,
@@ -99,6 +102,9 @@ const WORDS = {
   regular: ["taglich, wochentlich, -wochentlich, monatlich, -monatlich, jahrlich, -jahrlich, regelmassig, =montags, =dienstags, =mittwochs, =donnerstags, =freitags, =samstags",
     "quotidien, hebdomadaire, mensuel, bimensuel, trimestriel, annuel, regulier",
     "=perditshem, =perjavshem, javor, mujor, vjetor, rregullisht"],
+  /** "14 Schnitte": how often somebody comes */
+  visits: ["=schnitt, =schnitte, =schnitten, =einsatze, =einsatzen, =durchgange, =mahgange",
+    "=passage, =passages, =intervention, =interventions, =tontes, =coupes", "=vizita, =kositje"],
   /** Between the words of "einmal alle zwei Wochen" and "de mai à septembre" */
   often: ["=mal, =einmal, =zweimal, =dreimal, =x, =pro, =je, =jeweils, =alle, =jeden, =jedes, =wahrend, =von, =bis, =zweite, =zweiten",
     "=fois, =tous, =toutes, =chaque, =pendant, =durant, =jusqu'a, =jusqu'en",
@@ -235,7 +241,7 @@ const WORDS = {
   new: ["neu, =rollrasen", "nouve, =neuf, =neufs, =neuve, =neuves, refaire, creation", "=te ri, =i ri, =te re, =e re, te reja"],
   old: ["=alt, =alte, =alten, =altem, =altes", "ancien, =vieux, =vieil, =vieille, =vieilles", "vjeter, vjetrat, vjetrin, vjetren"],
   colour: ["weiss, -weiss, grau, -grau, farbig, frisch, =blau, =rot, =grun, =gelb, schwarz, =beige",
-    "blanc, bleu, =rouge, =vert, =verte, =gris, =jaune, =noir, =noire, =clair, =claire, =fonce, =foncee",
+    "blanc, bleu, =rouge, =vert, =verte, =gris, =grise, =jaune, =noir, =noire, =clair, =claire, =fonce, =foncee",
     "bardh"],
   /** How a new thing comes */
   finish: [`=geolt, =gewachst, =geburstet, =gebeizt, =gekalkt, =gerauchert, =gestrichen, -lackiert, =lasiert, -beschichtet, -verzinkt, =poliert, =versiegelt,
@@ -264,7 +270,7 @@ const WORDS = {
       =belegen, =verbogen, =gebrochen, =gerissen, gehort, =erhalten, =bekommen, =erstellen, =erstellt, =herstellen, =hergestellt, =ausfuhren, =ausgefuhrt, =durchfuhren, =durchgefuhrt,
       =anlegen, =angelegt, =anfertigen, =angefertigt, =realisieren, =realisiert, =errichten, =errichtet, =alter, =klein, =kleine, =kleinen, =kleines, =kleiner, =grosser, =wieder, =immer`,
     `=chiffrer, =couler, =passer, =venir, =aller, =savoir, =avoir, =creer, =ajouter, =fixer, =mettre, =remettre, =tirer,
-      =fournir, =appliquer, =amenager, =prevoir, =realiser, =effectuer, =executer, =confectionner, =petit, =petite, =petits, =petites`,
+      =fournir, =coup, =appliquer, =amenager, =prevoir, =realiser, =effectuer, =executer, =confectionner, =petit, =petite, =petits, =petites`,
     "=vogel, =vogla, =ndertu, =bo, =bere, =shti, =shtu, =shtuar, =vu"],
   /** It covers what it is on, and is measured like that. */
   layer: [`-beschichtung-, -harz-, epox, -belag, -belage, -imprägnierung-, -impragnier-, -versiegelung, -verkleidung, -folie, -vlies, -matte, -anstrich`,

@@ -55,7 +55,8 @@ const SIZED = new RegExp(
 const OF_SIZE =
   /^(?:surface|superficie|longueur|metres?|metrage|quantite|piece|dimensions?|plans?|mesur\p{L}*|total\p{L}*|tout|cadastre|estim\p{L}*|raison|selon|donne|arrive|represente|compt\p{L}*|fait|font|soit|dirais?|savoir|environ|gros|grosso|modo|sachant|avoisine|tourne|depasse|info)$/u;
 /** "Vous faites les façades ? La mienne fait 140 m²", "et celle du voisin, 12 m": another one. "Les murs de la pièce 20 m²" */
-const MINE = /(?<!\p{L})(?:mien(?:ne)?s?|celles?|celui|ceux|de (?:la )?pi[èe]ce)(?!\p{L})/iu;
+const MINE =
+  /(?<!\p{L})(?:l['’]une?|premi[èe]re?|mien(?:ne)?s?|celles?|celui|ceux|de (?:la )?pi[èe]ce)(?!\p{L})/iu;
 const THERE_IS = /(?<!\p{L})(?:est|sont|a|ai|avons|aurait|prévoir)(?!\p{L})/iu;
 
 /** "La route est à 50 m": nobody pays for that. */

@@ -393,6 +393,8 @@ function addsTo({ e, own }: It, asked: Asked): boolean {
     (part) =>
       !/^\d/.test(part.word) &&
       !isDone(part) &&
+      // "Gartenpflege (Arbeitsstunde)"
+      !(asked.unit === "Std" && HOUR.test(part.word)) &&
       !own.not.includes(part.stem) &&
       // "Velux-Fenster": two words for one thing
       !(part.role === "thing" && !own.heads.includes(part) && kind && isOf(part.word, kind)) &&
@@ -400,4 +402,5 @@ function addsTo({ e, own }: It, asked: Asked): boolean {
       likeness(part, standard) === 0,
   );
 }
+const HOUR = /^(?:arbeits)?stunde$|^heure$/;
 const USUAL: ReadonlySet<string> = new Set(["make", "bring", "take", "tend"]);

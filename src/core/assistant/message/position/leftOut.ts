@@ -6,6 +6,7 @@ import {
   isCleaning,
   isFamily,
   isMaking,
+  isPainting,
   isRemoving,
   isVerb,
   type LibraryService,
@@ -82,6 +83,7 @@ export function leavesOut(
     (GROUND.test(word) && OUTDOORS.test(service?.de ?? "")) ||
     says("anyhow", word) ||
     namesSurface(word) ||
+    (isPainting(service) && PARTITION.test(word)) ||
     says("extent", word) ||
     says("also", word) ||
     says("all", word) ||
@@ -135,6 +137,9 @@ export function leavesOut(
     return !isItsThing(before) && ((lang === "sq" && at === 0) || !isItsThing(norm(said[at + 1])));
   });
 }
+
+/** It is painted like the other walls. */
+const PARTITION = /^(?:cloison|trennw|zwischenw|ndares)/;
 
 const isHedge = (word: string) => serviceIn(word)?.de === "Heckenschnitt";
 

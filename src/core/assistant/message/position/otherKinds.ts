@@ -78,7 +78,7 @@ export const OTHERS: readonly (readonly [name: RegExp, isOther: (text: string) =
 export const KINDS: readonly (readonly [name: RegExp, kind: RegExp])[] = [
   [
     /^innent[üu]r/i,
-    /garagent|gartent[üu]r|porte de (?:garage|jardin)|der\p{L}* (?:e |t[ëe] )?(?:garazh|oborr|kopsht)|coupe-feu|blind[ée]e|se[ck]tion(?:nel|al)|basculant|brandschutz|sicherheitst|(?<!\p{L})automati|kund[ëe]r zjarr|blinduar/iu,
+    /garagent|gartent[üu]r|porte de (?:garage|jardin)|der\p{L}* (?:e |t[ëe] )?(?:garazh|oborr|kopsht)|coupe-feu|blind[ée]e|se[ck]tion(?:nel|al)|basculant|brandschutz|sicherheitst|(?<!\p{L})automati|kund[ëe]r zjarr|blinduar|coulissant|galandage|accord[ée]on|rr[ëe]shqit/iu,
   ],
   [/^haust[üu]r/i, /wohnungs(?:eingangs)?t[üu]r|portes? pali[èe]re/i],
   [/^rollladen/i, /markise|store banne|(?<!\p{L})tend[ëea]/iu],

@@ -137,7 +137,7 @@ function picked(
       isOpen: own.isOpen,
     };
   }
-  const own = choose(text);
+  const own = choose(text.replace(ON_FLOOR, "Bodenfliesen"));
   // A sofa has neither the price of a room nor that of a new building.
   const isThing = isCleaning(text) && (UPHOLSTERED.test(text) || isAppliance(text));
   if (isThing && !(own && namesIt(text, own.c))) return { match: null, E: null, libs, unit: "Stk" };
@@ -180,6 +180,16 @@ function picked(
         isWhole: match?.isWhole === true,
       };
 }
+
+/** Where tiles are those of the floor */
+const FLOORED =
+  "(?<!\\p{L})(?:eingang|diele|flur|korridor|wohnzimmer|keller|garage|laden|antid[ée]rapante?s?|rutschfeste?|entr[ée]e|couloir|salon|s[ée]jour|cave|magasin|local de vente|korridor\\p{L}*|bodrum\\p{L}*|garazh\\p{L}*|dhom\\p{L}*)(?!\\p{L})";
+/** But not beside walls, rooms that have both, and what broke */
+const NOT_ONLY =
+  "(?:wand|w[äa]nd|mur|(?<!\\p{L})bad|bains|banj|k[üu]che|cuisine|kuzhin|dusch|douch|gespr|ersetz|cass|remplac|thy|nd[ëe]?rr)";
+const TILES = `(?<!${NOT_ONLY}.*)(?<!\\p{L})(?:fliesen|carrelages?|pllaka\\p{L}*)(?!\\p{L})(?!.*${NOT_ONLY})`;
+/** "Carrelage dans l'entrée", "Fliesen im Flur": there nobody tiles the walls. */
+const ON_FLOOR = new RegExp(`${TILES}(?=.*${FLOORED})|(?<=${FLOORED}.*)${TILES}`, "giu");
 
 const UNWANTED = /^(?:Winterdienst|Laub|Unkraut|Schimmel)/;
 
@@ -294,7 +304,10 @@ const OWN_VERBS = [
     /^(?:weg|fort|zusammen)?(?:zu|ge)?(?:schieb|schob|raum|bring|brach|schaff)|^(?:deblay|degag)er$/,
   ],
   [/^Möbel/, /^(?:zusammen|auf)(?:zu|ge)?(?:bau|setz|schraub|stell)|^assembler$/],
-  [/liefern/, /^(?:(?:an|her)?(?:zu|ge)?(?:bring|brach)|(?:ap|am)porter$|amener$)/],
+  [
+    /liefern/,
+    /^(?:(?:an|her)?(?:zu|ge)?(?:bring|brach)|verteil|ab(?:ge|zu)?lad|(?:ap|am)porter$|amener$)/,
+  ],
 ] as const;
 
 /** "Schnittgut mitnehmen": at the price of its disposal */

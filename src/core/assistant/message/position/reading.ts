@@ -93,8 +93,8 @@ const VERBS = [
   /^\p{L}{4,}er(?= (?:les?|la|une?|du|des) | [ld]['’])/gu,
 ] as const;
 
-/** "Terrazzoboden geschliffen" and "porte laquée" tell how it is, unless it has to be done. */
-const HOW = /^(?:\p{L}{2,4})?ge\p{L}{2,}(?:t|en)$|iert$/u;
+/** "Terrazzoboden geschliffen" and "porte laquée" tell how it is, unless it has to be done. What is delivered is bought. */
+const HOW = /^(?!geliefert)(?:\p{L}{2,4})?ge\p{L}{2,}(?:t|en)$|iert$/u;
 const DUE = /(?<!\p{L})(?:werden|wird|m[üu]\p{L}*|soll\p{L}*|lassen|neu)(?!\p{L})/iu;
 
 interface Ways {

@@ -6,6 +6,8 @@ import type { Rewording } from "../../words/reworded.ts";
 export const ALBANIAN: Rewording = [
   // "Na u prish dera": it is broken, and nobody is to take it down.
   [/(?<=(?:^|[.,!?\n]|(?<!\p{L})(?:na|m['’]?|mu|e?dhe|se)) ?)u prish(?= \p{L}{3,}[aiu](?!\p{L}))/gimu, "është prish"],
+  // "Dikush që më ndihmon 3 orë në kopsht"
+  [/(?<!\p{L})dik(?:ush|[ëe]) q[ëe] (?:(?:m[ëe]|na) )?ndihmon(?!\p{L})/giu, "ndihmë"],
   // "Pastrim pas ndërtimit, 95 m². Janë 7 dritare": they have them.
   [/(?<=(?:^|[.!?\n]) ?)jan[ëe]? (?=\d{1,2} (?!dhom|kat|oda|shkall|cop|m[²2]? )\p{L}{4})/gimu, "Kemi "],
   // "Mbeturinat i largoni ju": they are to go.

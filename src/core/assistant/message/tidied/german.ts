@@ -22,6 +22,8 @@ const NO_FAULT =
 export const GERMAN: Rewording = [
   // "Ein Dachfenster im Estrich": under the roof, as the Swiss say
   [/(?<=(?:fenster|leuchten?|lampen?|licht|steckdosen?) )im Estrich(?!\p{L})/gu, "im Dachboden"],
+  // "Danach neu ansäen": what is sown is a lawn.
+  [/(?<=(?:^|[,;.!?\n]|(?<!\p{L})(?:danach|dann|anschlie(?:ss|ß)end|bitte)) ?)(?=(?:(?:neu|wieder|frisch) )*(?:an|ein)säen(?!\p{L}))/gimu, "Rasen "],
   // "Baureinigung grob", as it stands in lists
   [/(?<!\p{L})(bau)?reinigung (grob|fein)(?!\p{L})/giu, "$1$2reinigung"],
   // "Alte Tapete weg machen", as who learnt German writes it
@@ -98,6 +100,8 @@ export const GERMAN: Rewording = [
   [/(?<!\p{L})(?:reinigungs|putz)(?:firma|dienst|unternehmen) (?=für (?:unser|mein|das|die|den|eine?)\p{L}* )(?![\s\S]*(?:gereinigt|\p{L}{4}reinigung))/giu, "Reinigung "],
   [/(?<=reinigungsfirma[^\n]*\d ?(?:m²|m2|qm)\)?[.!?] )gereinigt (?:werden soll\p{L}*|soll\p{L}* werden|wird) (?=(?:\p{L}+mal|\d+ ?(?:x|mal)|täglich|wöchentlich|jede[nr]?|alle) )/giu, "Unterhaltsreinigung "],
   [/(?<!\p{L})(?:zum|ab dem|im) (?:nächsten|kommenden) (?:monat|quartal|jahr)(?!\p{L}) ?/giu, ""],
+  // "Jemanden, der mir 3 Stunden im Garten hilft"
+  [/(?<!\p{L})(?:jemand(?:en)?|wen),? (?:der|die) (?:(?:mir|uns) )?([^.,;!?\n]*?\d ?(?:std|stunden?|h)(?!\p{L})[^.,;!?\n]*?) (?:aus|mit)?(?:hilft|helfen (?:kann|könnte|würde))(?!\p{L})/giu, "Hilfe $1"],
   // "Jemanden für 3 Stunden", where cleaning is spoken of
   [/(?<=(?:putz|reinig|haushalt)[^\n]*)(?<!\p{L})(?:jemand(?:en)?|wen) (?=(?:für )?(?:(?:ca\.|etwa|rund|ungefähr) )?\d+(?:,\d+)? ?(?:std|stunden?|h)(?!\p{L}))/giu, "Putzhilfe "],
   [/(?<!\p{L})(?:jemand(?:en)?|wen) (?=(?:für )?(?:(?:ca\.|etwa|rund|ungefähr) )?\d+(?:,\d+)? ?(?:std|stunden?|h)(?!\p{L})[^.\n]*(?:putz|reinig|haushalt))/giu, "Putzhilfe "],

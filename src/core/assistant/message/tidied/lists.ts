@@ -47,6 +47,8 @@ export const LISTS: Rewording = [
   [new RegExp(`^ *(?:[-–*•·]|\\(?\\d{1,2}(?:\\.?\\)|\\.(?!\\s+(?!kat)${ORDINAL}))|0\\d(?= \\p{L})|[a-h]\\)|(?:Pos(?:ition)?\\.?|Los) ?\\d[\\d.]*(?: ?[:)])?)\\s+(?=\\p{L}|\\d)`, "gimu"), BULLET],
   // "- Trennwand: 34 m²," and the next one: what parts them says nothing.
   [new RegExp(`(?<=^${BULLET}.*[^\\s.,;:!?])[.,;]+ ?(?=\\n(?:${BULLET}|\\n)|(?![^]))`, "gmu"), ""],
+  // "Wir suchen jemanden für die Trockenbauarbeiten. Es geht um:"
+  [/(?<=\p{L}{3})[.!]\s+(?:es (?:geht|handelt sich|ginge) um|il s['’]agit d(?:e|['’])|b[ëe]het fjal[ëe] p[ëe]r) ?:/giu, ":"],
   [/:\s*$/gm, `:${INTRO}`],
   // "Steckdosen: 6, Schalter: 3"
   [/(?<=\p{L}{4}) ?:(?= \d{1,3}[,;] \p{L}{4,} ?: \d{1,3}(?:[,;.\s]|$)(?! ?m))|(?<=\p{L}{4} ?: \d{1,3}[,;] \p{L}{4,}) ?:(?= \d{1,3}(?:[,;.\s]|$)(?! ?m))/gu, ""],

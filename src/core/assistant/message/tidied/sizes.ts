@@ -170,6 +170,8 @@ export const SIZES: Rewording = [
   [/(?<=\d ?(?:m|m²|m2|qm)(?: (?:lang|hoch|breit))?, )beidseitig (?=doppelt beplankt)/giu, ""],
   // "Höhe 1,25 m, Länge 60 m"
   [new RegExp(`(?:Höhe|hauteur):? ${LENGTH}(?:,| und| et) (?:Länge|longueur):? ${LENGTH}(?!\\p{L})`, "giu"), "$2 m lang, $1 m hoch"],
+  // "Zaun Höhe 1,20 m, 25 m"
+  [new RegExp(`(?<=${LINEAR}[^.\\n\\d]*)(?:Höhe|hauteur|lartësia):? ${LENGTH}, ${LENGTH}(?=\\s*(?:[.,;)](?!\\d)|$))`, "gimu"), "$2 m lang, $1 m hoch"],
   [new RegExp(`(${LENGTH} (?:lang|hoch)) mit (?=${COUNT}\\d* \\p{Lu})`, "giu"), "$1, "],
   // "Ein Zaun, 18 m lang, 1,60 m hoch mit einem Tor"
   [new RegExp(`(${LENGTH} (?:lang|hoch|de (?:long|haut)(?:u?eur)?)) (?:mit|avec) (?:eine[mr]|une?) (?=\\p{L}{3,}(?:\\s*(?:[.,;!?)\\n]|$)| (?:und|et|e?dhe|aus|en|prej)(?!\\p{L})))`, "giu"), "$1, 1 "],

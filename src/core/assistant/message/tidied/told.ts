@@ -21,6 +21,11 @@ const DAY = `(?:${[
 const REMOVAL =
   "(?:ausbau|abbau|demontage|rückbau|abbruch|abriss|d[ée]montage|d[ée]pose|heqj[ae]n?|(?:çmont|demol)im\\p{L}*)";
 
+const TAKEN =
+  "(?:entsorgung|abfuhr|abtransport|[ée]vacuation|enl[èe]vement|ramassage|largim\\p{L}*)";
+const GREEN =
+  "(?:gr[üu]n(?:schnitt|gut|abf)|schnittg|d[ée]chets (?:verts|de taille)|branch|[äa]ste|deg[ëe])";
+
 /** It has a price of its own, unless one is named for all. */
 const SCAFFOLD = "(?:\\p{L}*gerüst|[ée]chafaudage|skel\\p{L}*)(?!\\p{L})(?![^.\\n]*€)";
 const MEASURED = "(?<=\\d ?(?:m²|m2|qm)(?:(?! €)[^.,;\\n])*)";
@@ -142,6 +147,8 @@ export const TOLD: Rewording = [
   // "Es eilt ein bisschen, es tropft schon"
   [/(?<=^|[.!?\n] ?)(?:es eilt|es ist (?:\p{L}+ )?(?:dringend|eilig)|c['’]est (?:\p{L}+ )?urgent|(?:[oaeë]sht[ëe]?) (?:\p{L}+ )?urgjent\p{L}*)(?: (?:ein bisschen|ein wenig|etwas|sehr|leider|pak|shum[ëe]|quand m[êe]me))?, (?=\p{L})/giu, ""],
   [/(?<!\p{L})(?:einschl(?:\.|ie(?:ss|ß)lich)|in[ck]l|incl\.|inclusive)(?= )/giu, "inkl."],
+  // "Taille de la haie avec évacuation des déchets verts": it has a price of its own.
+  [new RegExp(`(?<=[\\p{L}\\d²³)]) (?:mit|samt|avec|me) (?=${TAKEN} (?:\\p{L}{1,3} )?${GREEN})`, "giu"), ", "],
   // "3 Türen mit Demontage", "3 portes, dépose comprise", "4 dritare përfshirë çmontimin"
   [new RegExp(`(?<=\\d (?:(?:m²|m2|qm|m|Stk|Stück|neue) )*\\p{L}+) (?:mit|samt) (?=${REMOVAL}(?!\\p{L}))`, "giu"), " inkl. "],
   [new RegExp(`(?<=\\d [^.,\\n]*),? (${REMOVAL}) (?:comprise?|incluse?)(?!\\p{L})`, "giu"), " y compris $1"],

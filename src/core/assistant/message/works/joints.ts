@@ -43,6 +43,8 @@ const ONE_THING = [
   `${FLOOR}[^,;]{0,60} ${SANDED}(?=${SEALED})`,
   `${SANDED}(?=${SEALED}\\p{L}*\\s+(?:(?:le|du|les|des|i|e) |(?:\\p{L}+\\.? )?\\d[\\d.,]* ?(?:m²|m2|m[èe]tres? carr[ée]s) de )?${FLOOR})`,
   `${COVERING}(?=\\s+(?:und|et|e?dhe|e)\\s+(?:(?:zu|me|[àeiu]) )*${COVERING})`,
+  // "Kies liefern und auf dem Weg verteilen", "livrer et étaler": paid once
+  "liefer[nt](?=\\s+und\\s+(?:\\p{L}+\\s+){0,3}verteil)|livr(?:er|ée?s?|aison)(?=\\s+et\\s+(?:l['’])?(?:étal|épand|répart))",
   // "3 prises en plus"
   "(?<!\\p{L})en",
 ].join("|");

@@ -132,8 +132,8 @@ const ROOM = new RegExp(
 );
 
 /** "Eine von 15 m und die andere von 8 m", "njona 4x5 m, tjetra 3x4" */
-const OF = "(?:(?:von|mit|hat|ist|de|fait|me|ka|eshte) )?";
-const SIZE = `((?:${SIDES}|${NUMBER}|\\p{L}{3,})(?: ?(?:m²|m2|qm|quadratmetern?|m[èe]tres? carr[ée]s?|metra katror[ëe]?|m(?:eter|[èe]tres?|etra)?))?)(?![\\p{L}\\d])`;
+const OF = "(?:(?:von|mit|hat|ist|de|fait|mesure|me|(?:[ei] )?ka|eshte) )?";
+const SIZE = `((?:${SIDES}|${NUMBER}|\\p{L}{3,})(?: ?(?:m²|m2|qm|quadratmetern?|m[èe]tres? carr[ée]s?|metra katror[ëe]?|m(?:eter|[èe]tres?|etra)?))?)(?![\\p{L}\\d])(?: (?:gro(?:ss|ß)|lang))?`;
 const BOTH = new RegExp(
   `(?<!\\p{L})(?:l['’])?${form("first")} ${OF}${SIZE},?(?: ${form("and")})? (?:l['’]|(?:das|die|der) )?${form("other", "first")} ${OF}${SIZE}`,
   "giu",

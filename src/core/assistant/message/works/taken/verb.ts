@@ -70,7 +70,7 @@ const isIt = (text: string) =>
   );
 const HOW_OFTEN = new RegExp(OFTEN, "iu");
 const ITS_VERB =
-  /(?<!\p{L})(?:(?:den|das|die|sie|ihn|es|les?|la)\s+\p{Ll}+|me [ei] \p{L}{3,}(?: deri .*)?)[\s.?]*$/u;
+  /(?<!\p{L})(?:(?:den|das|die|sie|ihn|es|les?|la)\s+\p{Ll}+|l['’]\p{Ll}{2,}(?:er|ir|re)|me [ei] \p{L}{3,}(?: deri .*)?)[\s.?]*$/u;
 
 /** "Évacuer les pierres et le reconstruire", "on voudrait la rabattre", "wir möchten sie zurückschneiden" */
 const TO_IT = new RegExp(
