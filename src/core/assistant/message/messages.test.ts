@@ -505,6 +505,7 @@ test.each([
     "4 Türen lackieren\n\nGruß\nSven Albrecht\nAlbrecht Immobilien",
     "Albrecht Immobilien, Sven Albrecht",
   ],
+  ["Mir händ öppe 4 Türe zum striiche.\nGruess\nMaria Chiesa", "Maria Chiesa"],
   [
     "4 dyer. Rr. Bahnhofstr. 12, Olten, Kushtrim 078 905 31 44",
     "Kushtrim, Bahnhofstr. 12, Olten, 078 905 31 44",

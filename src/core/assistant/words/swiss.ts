@@ -57,13 +57,18 @@ const SOUNDS: readonly (readonly [said: RegExp, meant: string])[] = [
   // But "gstriche" is "gestrichen".
   [/(?<=mäh|^(?!\p{L}{0,3}g[bdfhjkmpstz])\p{L}{3,}[^aeiouäöül])e$/u, "en"],
 ];
+/** "Maria Chiesa", "Lisbeth Muur" */
+const isSurname = (text: string, at: number) =>
+  /^\p{Lu}/u.test(text.slice(at)) && /\p{Lu}[\p{L}-]+ $/u.test(text.slice(0, at));
+
 /** Only what is a word then: "Chris" stays as he is. */
 function sounded(word: string): string {
   const isCapital = /^\p{Lu}/u.test(word);
   const said = word.toLowerCase();
   const sounds = isCapital && !/mähe$/u.test(said) ? SOUNDS.slice(0, -2) : SOUNDS;
   const own = sounds.reduce((text, [said, meant]) => text.replace(said, meant), said);
-  const isKnown = [isVerb, namesService, thingOf].some((known) => known(norm(own)));
+  const plain = norm(own).replace(/(?<=\p{L}{4})et$/u, "en");
+  const isKnown = [isVerb, namesService, thingOf].some((known) => known(plain));
   if (own === said || !isKnown) return word;
   return isCapital ? own.charAt(0).toUpperCase() + own.slice(1) : own;
 }
@@ -97,12 +102,12 @@ export function fromSwiss(letter: string): string {
         /(?<=(?<!\p{L})(?:öpper|eine|jemand)) wo (d ?['’]? ?(?=\p{Lu}))?/gu,
         (_, the) => `, der ${the ? "die " : ""}`,
       )
-      .replace(/\p{L}+/gu, (word) => {
+      .replace(/\p{L}+/gu, (word, at, text) => {
         const meant = WORDS.get(word.toLowerCase());
         const isCapital = /^\p{Lu}/u.test(word) && meant !== undefined;
         return isCapital
           ? meant.charAt(0).toUpperCase() + meant.slice(1)
-          : (meant ?? sounded(word));
+          : (meant ?? (isSurname(text, at) ? word : sounded(word)));
       })
       .replace(PARTICIPLE, participle)
   );
