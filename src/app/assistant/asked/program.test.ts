@@ -702,6 +702,12 @@ answered([
     fr: ["Ouvre les clients"],
   },
   {
+    tells: () => [translate("Kunden"), "#/kunden"],
+    de: ["Wo ist die Seite Kunden?"],
+    sq: ["Ku është faqja Klientët?"],
+    fr: ["Où est la page Clients ?"],
+  },
+  {
     // What is made decides, not what it is for.
     tells: () => [`"say":"${translate("Mahnen")}`, "#/rechnungen"],
     de: ["Wie mache ich eine Erinnerung für die unbezahlte Rechnung?"],

@@ -120,6 +120,11 @@ const PHRASES = [
   [/(?<!\p{L})com(?:ent|en|men|mant|ant)(?!\p{L})/giu, "comment"],
   // "Wer zahlt nicht pünktlich?"
   [/(?<!\p{L})(?:nicht (?:pünktlich|rechtzeitig)|unpünktlich)(?!\p{L})/giu, "zu spät"],
+  // "Où est la page Clients ?"
+  [
+    /(?<=^\W*(?:wo|où|ku) \p{L}+ )(?:die |la )?(?:seite|page|faqja) (?:(?:der|des) )?(?!d['’ ]?accueil|kryesore)(?=\p{L})/iu,
+    "",
+  ],
   // "Öffnest du die Rechnungen?", "Tu me montres les clients ?"
   [/^\W*(zeig|öffn)(?:e?s?t (?:du|ihr)|en sie)(?= )/iu, "$1e"],
   [/^\W*(?:tu|vous) (?:(?:me |nous |m['’]))?(montre|ouvre|affiche)[sz](?= )/iu, "$1"],
