@@ -104,7 +104,7 @@ function saidOf({ id }: Site, typed: string): string | undefined {
 }
 const LEADS = pattern`
   (?:(?<!\p{L})(?:
-    für|von|vom|bei|beim|zur?|zum|auf|mit|an|de[rmn]|die|das|baustelle|projekt|pour|sur|du?|la|les?
+    für|von|vom|bei|beim|zur?|zum|auf|mit|an|de[rmn]|die|das|baustelle|pour|sur|du?|la|les?
     |chantier|projet|p[eë]r|nga|n[eë]|t?[eë]|i|me|kantier\p{L}*|projekt\p{L}*
   )\s+)*$`;
 

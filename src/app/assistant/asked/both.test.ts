@@ -289,6 +289,9 @@ test("no text that somebody pastes holds up the program", () => {
     "Umsatz? ".repeat(200),
     "welche Rechnungen sind offen, ".repeat(100),
     "Sa fatura kemi te hapura edhe kush punon neser, a osht Luani ne pushim? ".repeat(200),
+    "079 123 45 67 ".repeat(35),
+    "10-12 ".repeat(80),
+    "2026 ".repeat(100),
   ]) {
     const start = cpuUsage();
     expect(ask(pasted)?.say).toBeTruthy();

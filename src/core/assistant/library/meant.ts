@@ -10,14 +10,15 @@ const BUILT_WALL = [
   "(?:ngrit|ngre|nd[ëe]rt)\\p{L}* (?:nj[ëe]|nji|ni) mur",
 ].join("|");
 
+/** A word with the other one before or behind it. It comes first: looking back from every letter takes long. */
+const beside = (word: string, other: string) =>
+  new RegExp(`(?=${word})(?:(?:${word})(?=.*${other})|(?<=${other}.*)(?:${word}))`, "giu");
+
 /** "Wohnung streichen, mit Decken": also the ceilings, but not only them */
 const PAINTED = "(?:streich|strich|pein[dt]|(?<!\\p{L})ly[re]|(?<!\\p{L})me u ly|ngjy)";
 const CEILINGS =
   "(?<!\\p{L})(?:mit|inkl(?:usive)?\\.?|samt|einschlie(?:ss|ß)lich|y compris|avec|(?:bashk[ëe] )?me) (?:(?:der|den|allen|les?|tous|krejt) )*(?:decken?|plafonds?|plafon\\p{L}*|tavan\\p{L}*)(?!\\p{L})";
-export const WITH_CEILING = new RegExp(
-  `(?<=${PAINTED}.*)${CEILINGS}|${CEILINGS}(?=.*${PAINTED})`,
-  "giu",
-);
+export const WITH_CEILING = beside(CEILINGS, PAINTED);
 
 /** What isn't to be done, or goes */
 export const WITHOUT =
@@ -61,9 +62,9 @@ const LEAKING =
 // biome-ignore format: a line each
 const MEANT: Rewording = [
   // "Enduire le mur du jardin": outdoors nobody smooths walls.
-  [new RegExp(`${PLASTERED}(?=.*${OUTER_WALL})|(?<=${OUTER_WALL}.*)${PLASTERED}`, "giu"), "aussenputz"],
+  [beside(PLASTERED, OUTER_WALL), "aussenputz"],
   // "Recrépir les murs de la cave"
-  [new RegExp(`${ROUGHCAST}(?=.*${INSIDE})|(?<=${INSIDE}.*)${ROUGHCAST}`, "giu"), "innenputz"],
+  [beside(ROUGHCAST, INSIDE), "innenputz"],
   // "Rafraîchir les murs"
   [/(?<!\p{L})rafra[iî]chi\p{L}* (?=(?:les? |des? |du |la |nos )*(?:murs?|plafonds?|peintures?)(?!\p{L}))/giu, "peindre "],
   [/(?<=(?:murs?|plafonds?|peintures?)(?: \p{L}+){0,3} à )rafra[iî]chir(?!\p{L})/giu, "peindre"],
@@ -110,7 +111,7 @@ const MEANT: Rewording = [
   // "Die Dachrinne hat sich gelöst", but not "das Problem hat sich gelöst"
   [/(?<!(?:problem\p{L}*|frage|sache)(?!\p{L})[^.!?\n]*|(?<!\p{L})(?:das|es) )(?<!\p{L})(?:hat|haben) sich (?=(?:[^.,;!?\n]+ )?(?:ab|los)?gelöst(?!\p{L}))/giu, "defekt "],
   // "Am Flachdach tritt Wasser ein", "l'eau s'infiltre par le toit"
-  [new RegExp(`(?:${WATER_COMES})(?=.*${LEAKING})|(?<=${LEAKING}.*)(?:${WATER_COMES})`, "giu"), "undicht"],
+  [beside(WATER_COMES, LEAKING), "undicht"],
   // "Zwei Fenster ziehen", "les fenêtres laissent passer l'air", "dritaret lëshojnë ajër"
   [/(?<=(?:fenster|t[üu]r)\p{L}*(?: \p{L}+){0,3} )zieh(?:t|en)(?=[\s.!]*$)/giu, "undicht"],
   [/(?<!\p{L})(?:laiss\p{L}* (?:passer|entrer) (?:l['’]|le |de l['’]|du )(?:air|vent|froid)|l[ëe]sho\p{L}* (?:aj[ëe]?r|er[ëe]|ftoht)\p{L}*)(?!\p{L})/giu, "undicht"],
@@ -181,9 +182,9 @@ const MEANT: Rewording = [
   // "Farbe von der Wand entfernen", "enlever la colle du sol", "heqja e mykut nga muri": the wall and the floor stay.
   [/(?<=\p{L}{3} )(?:vo[nm]|aus|an|am|auf)(?: (?:der|dem|den))? (?:innen|haus)?(?:w[äa]nd|mauer|decke|b[oö]den|d[äa]ch)\p{L}*(?= (?:\p{L}+ )*(?:entfern|lösen|kratzen|weg|abkratz|abmach))/giu, ""],
   [/(?<=(?:enlever|retirer|ôter|gratter) (?:\p{L}{2,3} |[ld]['’])\p{L}{3,}(?: \p{L}+)? )(?:du|des|de la|sur les?|sur la|aux?) (?:murs?|sols?|plafonds?|toits?|toiture|fa[çc]ade)(?!\p{L})/giu, ""],
-  [/(?<=(?:heq|hek|largim)\p{L}* .*)(?:nga|prej) (?:mur|dyshem|kulm|[çc]ati|tavan|plafon|fasad)\p{L}*/giu, ""],
+  [/(?:nga|prej) (?:mur|dyshem|kulm|[çc]ati|tavan|plafon|fasad)\p{L}*(?<=(?:heq|hek|largim)\p{L}* .*)/giu, ""],
   // Plaster on a wall that stands, not one of boards: "Wände vergipsen", "replâtrer le plafond", "muret me i gipsu"
-  [/(?<=(?<!\p{L})(?:riss|löcher|loch|fug|schlitz).*)(?:ver|zu|ein)?(?:ge)?gips(?:en|t)(?!\p{L})/giu, "spachteln"],
+  [/(?:ver|zu|ein)?(?:ge)?gips(?:en|t)(?!\p{L})(?<=(?<!\p{L})(?:riss|löcher|loch|fug|schlitz).*)/giu, "spachteln"],
   [/(?<!\p{L})(?:(?:ver|zu|ein)?(?:ge)?gips(?:en|t)|(?:re)?pl[âa]tr(?:er|ez)|gips(?:u|uar|im|imi|imin|oj|oni))(?!\p{L})/giu, "verputzen"],
   [/(?<!(?:plaque|carreau|panneau|cloison|placo)\p{L}* (?:de |en )?)(?<!\p{L})pl[âa]tre(?= (?:(?:des|du|de la|sur les?|au|aux) )?(?:murs?|plafonds?)(?!\p{L}))/giu, "verputzen"],
   // "Gipskartondecke spachteln und streichen": the one that is there

@@ -823,6 +823,10 @@ test.each([
   ["dates", "01.08.2026, ", 0],
   ["sizes with points", "Zimmer 3.20 x 4.50 m, ", 0],
   ["blanks", " \n\t", 0],
+  ["telephone numbers", "079 123 45 67 ", 0],
+  ["sizes of nothing", "20 m² ", 0],
+  ["times", "um 10:30 Uhr Tür, ", 0],
+  ["small letters", `- Küche: ${"streichen und spachteln und ".repeat(20)}.\n`, 0],
   ["a dictated list", "3 Türen 2 Fenster 5 Steckdosen ", 3],
   ["one line of works", "Wände streichen 20 m², 4 neue Türen, Laminat 12 m², ", 3],
 ])("whatever is pasted is read quickly, and no work is lost: %s", (_, pasted, works) => {

@@ -114,7 +114,7 @@ const half = (written: string, whole: string | undefined) => {
 // ---- Telephones ----
 
 const DIALLED = new RegExp(
-  `(?<![\\p{L}\\d])(?:null|zero)(?:[ -](?:(?:${[...ONES.keys()].join("|")}|${FRENCH})(?!\\p{L})|\\d+|${COUNT}))+`,
+  `(?<![\\p{L}\\d])(?:null|zero)(?:[ -](?:(?:${[...ONES.keys()].join("|")}|${FRENCH})(?!\\p{L})|\\d+|${COUNT})){1,20}`,
   "gu",
 );
 const LEAST_DIGITS = 9;

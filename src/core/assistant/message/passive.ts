@@ -60,7 +60,7 @@ const toDo = (_: string, also: string, done: string) =>
 
 /** "… muss abgeschliffen und neu lackiert werden" */
 const PASSIVE = new RegExp(
-  `(?<=(?<!\\p{L})${MUST} (?:[^.!?;\\n]|(?<=ca|evtl|ggf|\\d)\\.){0,80})(?<!\\p{L})${PARTICIPLE}(?:(?:,| und| oder)(?: \\p{L}+){0,3} ${PARTICIPLE})* werden(?!\\p{L})`,
+  `(?<=(?<!\\p{L})${MUST} (?:[^.!?;\\n]|(?<=ca|evtl|ggf|\\d)\\.){0,80})(?<!\\p{L})${PARTICIPLE}(?:(?:,| und| oder)(?: \\p{L}+){0,3} ${PARTICIPLE}){0,9} werden(?!\\p{L})`,
   "giu",
 );
 
@@ -98,13 +98,13 @@ const TO = new RegExp(`(?<=(?<!\\p{L})${PARTS})zu(?=\\p{Ll}{3,}(?:en|ern|eln)(?!
 
 /** "Wir hätten gern den Rasen vertikutiert und nachgesät" */
 const WISHED = new RegExp(
-  `(?<=(?<!\\p{L})hätte[nt]?(?: (?:ich|wir))? (?:auch |dann |noch )*gern\\p{L}* [^.,!?;:\\n]{3,80} )${PARTICIPLE}(?:(?:,| und)(?: \\p{Ll}+)? ${PARTICIPLE})*(?=\\s*(?:[.,!?;\\n]|$))`,
+  `(?<=(?<!\\p{L})hätte[nt]?(?: (?:ich|wir))? (?:auch |dann |noch )*gern\\p{L}* [^.,!?;:\\n]{3,80} )${PARTICIPLE}(?:(?:,| und)(?: \\p{Ll}+)? ${PARTICIPLE}){0,9}(?=\\s*(?:[.,!?;\\n]|$))`,
   "giu",
 );
 
 /** "Eine Wohnung, die gereinigt werden muss", "një banesë që duhet me u pastru" */
 const RELATIVE = new RegExp(
-  `, (?:die|der|das) ((?:\\p{L}+ ){0,4}?${PARTICIPLE}(?:(?:,| und| oder)(?: \\p{Ll}+)? ${PARTICIPLE})*) werden ${MUST}`,
+  `, (?:die|der|das) ((?:\\p{L}+ ){0,4}?${PARTICIPLE}(?:(?:,| und| oder)(?: \\p{Ll}+)? ${PARTICIPLE}){0,9}) werden ${MUST}`,
   "giu",
 );
 /** "Jemanden, der unsere Schaufenster putzt", "… der mir das Bad fliest und die Dusche einbaut" */

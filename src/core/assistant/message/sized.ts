@@ -123,7 +123,7 @@ const FIRST = new RegExp(
 );
 /** "Parkett: schleifen, 20 m²", but "Küche: streichen" tells where */
 const DONE =
-  /(?<=^(?:[-*•]|\d[.)]|\p{Ll}\))? ?|[;+/] )([^\n:.,;+/\d]{3,40}): (?=(\p{Ll}+)(?:,? (?:und )?\p{Ll}+)*\s*(?:[,(–-]|\d|$))/gmu;
+  /(?<=^(?:[-*•]|\d[.)]|\p{Ll}\))? ?|[;+/] )([^\n:.,;+/\d]{3,40}): (?=(\p{Ll}+)(?:,? \p{Ll}+)*\s*(?:[,(–-]|\d|$))/gmu;
 /** "Schleifen: Parkett, 20 m²", but "Streichen: Wände 80 m², Decke 20 m²" is a heading */
 const VERB_FIRST = new RegExp(
   `(?<=^(?:[-–*•+>]|\\d[.)]|\\p{Ll}\\))? ?)(\\p{L}{4,}(?:en|ern|eln)): ([^\\n:.,;\\d]{3,40})(?=,? \\(?${SIZE}\\)?[ .]*$)`,
@@ -151,7 +151,7 @@ const PLUS = new RegExp(
 function added(sizes: string, ...found: unknown[]): string {
   const [one, unit, other, unit2] = found as string[];
   const [at, letter] = found.slice(-2) as [number, string];
-  const [before = ""] = /[^.;:!?\n]*$/u.exec(letter.slice(0, at)) ?? [];
+  const [before = ""] = /(?<![^.;:!?\n])[^.;:!?\n]*$/u.exec(letter.slice(0, at)) ?? [];
   const [behind = ""] = /^[^.,;:!?\n\d]*/u.exec(letter.slice(at + sizes.length)) ?? [];
   const areAlike = !unit || unitNamed(folded(unit)) === unitNamed(folded(unit2 ?? ""));
   return areAlike && !(namesWork(before) && namesWork(behind))

@@ -11,7 +11,7 @@ import { LABOUR } from "./works/hours.ts";
 
 /** "8 qm. " before a word, also "ca. 8 qm. " and "3 " of "3 Türen" */
 const COUNTED = new RegExp(
-  `(?<![\\p{L}\\d]|\\d[.,])(?:${form("about")}\\s*)*${NUMBER}(?: ?(${UNIT}))? (?=\\p{L})`,
+  `(?<![\\p{L}\\d]|\\d[.,])(?:${form("about")}\\s*){0,3}${NUMBER}(?: ?(${UNIT}))? (?=\\p{L})`,
   "gu",
 );
 const MORE = "(?:(?:noch|encore) )?";
@@ -27,7 +27,7 @@ const ENDS_IN_AND = new RegExp(AND, "u");
 /** "Wände streichen, 60 qm. Decke": the next one */
 const nextBehind = (room: string) =>
   new RegExp(
-    `^[^.,:;!?\\d]+(?:,|${form("and")}) ?${room}(?:${form("about")}\\s*)*${NUMBER} ?(${UNIT}) (?=\\p{L})`,
+    `^[^.,:;!?\\d]+(?:,|${form("and")}) ?${room}(?:${form("about")}\\s*){0,3}${NUMBER} ?(${UNIT}) (?=\\p{L})`,
     "u",
   );
 const NEXT = nextBehind("");

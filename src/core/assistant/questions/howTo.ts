@@ -246,7 +246,7 @@ export function plainHow(typed: string): string {
 const AT = "(?:bei|beim|auf|mit|an|am)(?: (?:der|dem))? \\p{L}+";
 const LOSES = everyPattern`
   (?<!\p{L})(
-    zahl|leg(?=\p{L}+ (?:(?:wir|ich|noch|schon|da|dort|dabei|${AT}) )+drauf)
+    zahl|leg(?=\p{L}+ (?:(?:wir|ich|noch|schon|da|dort|dabei|${AT}) ){1,9}drauf)
   )(?:e|en|t) ((?:\p{L}+ ){0,6})drauf(?!\p{L})`;
 export const unsplit = (question: string) => question.replace(LOSES, "$2drauf$1en");
 

@@ -89,7 +89,7 @@ export const LIMIT =
   "(?:budget|buxheti|(?:ich |wir )?dachten?(?: so)? an|(?:je |on |nous )?pens(?:e|ais|ait|ions) a|max\\.?|maximal|maximum|maksimum|maksimal|hochstens|bis(?: zu)?|unter|(?:nicht )?(?:mehr|teurer) als|nicht uber|pas (?:au-dessus de|depasser)|jo mbi|mos te kaloj[eo]|jusqu['’]a|pas plus de|moins de|me shume se|deri(?: ne)?|nen)";
 export const LINK = "(?:\\s*:|\\s+(?:von|de|ist|est|eshte|ca\\.?|zu|bei))?";
 /** What belongs to an amount: "zusammen für 480 €", "480 € en tout" */
-const ALL_BEFORE = new RegExp(`(?:(?<![\\p{L}\\d])(?:${FOR_ALL}|${LIMIT})${LINK}\\s+)+$`, "u");
+const ALL_BEFORE = new RegExp(`(?:(?<![\\p{L}\\d])(?:${FOR_ALL}|${LIMIT})${LINK}\\s+){1,5}$`, "u");
 const ALL_BEHIND = new RegExp(
   `^\\s*(?:${form("together")}|pauschal|forfait|maximum|maximal|maksimum|maksimal|hochstens|max|maxi|fur alles|pour le tout|per krejt)(?!\\p{L}|\\s*:?\\s*\\d)`,
   "u",

@@ -183,7 +183,7 @@ const ALSO =
   /(?<=(?<!\p{L})(?:duhe[tn]|duam?|lutem|mundeni|muni) me (?:[eiu] )?\p{L}{2,}) edhe (?=\p{L}{3,}[tn](?!\p{L}))/giu;
 const besidesAlso = (letter: string) =>
   letter.replace(ALSO, (said, at: number) => {
-    const [before = ""] = /[^.!?;:\n]*$/u.exec(letter.slice(0, at)) ?? [];
+    const [before = ""] = /(?<![^.!?;:\n])[^.!?;:\n]*$/u.exec(letter.slice(0, at)) ?? [];
     const isNamed = (word: string) => isThing(word) || namesPlace(word) || namesSurface(word);
     return words(before).some(isNamed) ? said : " ";
   });

@@ -173,7 +173,7 @@ function showMeasured(
 
 /** "Sockelleisten 24 m den Teppich nehme ich raus": who declines what stands behind a size wants what it measures. */
 function isOfTwo(before: string, behind: string): boolean {
-  const [own = ""] = /[^,;.!?\n]*$/u.exec(before) ?? [];
+  const [own = ""] = /(?<![^,;.!?\n])[^,;.!?\n]*$/u.exec(before) ?? [];
   const [, next = ""] = NEXT_THING.exec(behind) ?? [];
   const isNamed = isThing(norm(next)) || /(?:ture|age)$/iu.test(next);
   return isNamed && words(own).some(isThing) && !words(own).includes(norm(next));

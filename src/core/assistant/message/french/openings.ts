@@ -49,7 +49,7 @@ function opened(said: string, opening: string, at: number, letter: string): stri
 
 /** "Selon le plan, cela donne 40 m²", "la pièce fait 8 m sur 2" */
 const SIZED = new RegExp(
-  `(?<=[\\p{L})])(?<!(?<!\\p{L})de(?: la)?)( ?[.?!,;:]|) +((?:[^.,;:!?()\\n\\d]|, ?){0,60}?)(?: ?: ?)?(?<![\\d.,\\p{L}])(${SIZE})${END}${ONE_SIZE}`,
+  `(?<=[\\p{L})])(?<!(?<!\\p{L})de(?: la)?)( ?[.?!,;:]|) +((?:[^.,;:!?()\\n\\d]|, |,(?! )){0,60}?)(?: ?: ?)?(?<![\\d.,\\p{L}])(${SIZE})${END}${ONE_SIZE}`,
   "giu",
 );
 const OF_SIZE =

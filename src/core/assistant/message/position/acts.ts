@@ -43,7 +43,7 @@ const ORDER = Object.entries(ACTS) as [Act, RegExp][];
 
 /** "Abschleifen", "überstreichen", "repeindre": done to the same end */
 const PREFIX =
-  /^(?:(?:zuruck|ruck|uber|ab|an|auf|aus|ein|vor|neu|um|ver(?!putz)|weg|zu)(?=\p{L}{4})|re(?=pein))+/u;
+  /^(?:(?:ruck|uber|ab|an|auf|aus|ein|vor|neu|um|ver(?!putz)|weg|zu)(?=\p{L}{4})|re(?=pein))+/u;
 /** But here they turn it round. */
 const AWAY =
   /^(?:auf(?:ge|zu)?(?:brech|broch|nehm)|(?:ab|aus|weg|(?:he)?raus|(?:he)?runter)(?:ge|zu)?(?:bau|klopf|spitz|stemm|los|kratz|trag|reiss|riss|brech|broch|nehm|mont|schlag))/;

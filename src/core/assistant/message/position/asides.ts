@@ -28,6 +28,6 @@ export function cutAsides(text: string): { rest: string; also: string } {
 const OPENING = /fenster|t[üu]r(?:en)?(?!\p{L})|fen[êe]tre|porte|dritar|dyer|der[ëe](?!\p{L})/iu;
 /** "Kinderzimmer tapezieren (4 x 3,5 m, ein Fenster, eine Tür)" */
 const OPENINGS = new RegExp(
-  `(?<=\\([^()]*\\d ?(?:m|m²|m2|qm)(?!\\p{L})[^()]*)(?:[,;/]? ?(?:${form("and", "with")} )?(?:${form("one")}|${COUNT}) (?:${OPENING.source})\\p{L}{0,2})+(?=\\))`,
+  `(?<=\\([^()]*)(?<=\\d ?(?:m|m²|m2|qm)(?!\\p{L})[^()]*)(?:[,;/]? ?(?:${form("and", "with")} )?(?:${form("one")}|${COUNT}) (?:${OPENING.source})\\p{L}{0,2})+(?=\\))`,
   "iu",
 );

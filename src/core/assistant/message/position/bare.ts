@@ -114,7 +114,7 @@ const isWhere = (word: string) => says("place", word) || says("around", word);
 
 /** "Fehlen bei uns Dachziegel", "manque tuiles", "na mungojnë tjegulla" */
 const MISSING =
-  /^(?:(?:es|il|nous|me|na|m[ëe]) )*(?:fehl(?:en|t)|manqu(?:e|ent)|mungo(?:n|jn[ëe]))(?: (?:bei uns|bei mir|uns|mir|noch|auch|bestimmt|sicher|etwa|encore|aussi|edhe))* (?=\p{L}{4})/iu;
+  /^(?:(?:es|il|nous|na|m[ëe]) )*(?:fehl(?:en|t)|manqu(?:e|ent)|mungo(?:n|jn[ëe]))(?: (?:bei uns|bei mir|uns|mir|noch|auch|bestimmt|sicher|etwa|encore|aussi|edhe))* (?=\p{L}{4})/iu;
 
 /** "Bëni një ofertë për fasadën", "ein Angebot für die Fassade machen" */
 function withoutOffer(text: string): string {

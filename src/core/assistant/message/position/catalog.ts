@@ -133,6 +133,9 @@ function naming(items: readonly CatalogItem[]): (text: string) => CatalogItem[] 
   };
 }
 
+/** What a figure and its unit take beside a name, at most */
+const BESIDE = 100;
+
 function calling(items: readonly CatalogItem[]): (text: string) => Called | null {
   const byName = new Map<string, Called | undefined>();
   for (const item of items) {
@@ -154,7 +157,9 @@ function calling(items: readonly CatalogItem[]): (text: string) => Called | null
       (isUnit(first) ? byName.get(said.slice(1).join(" ")) : undefined)
     );
   };
+  const longest = Math.max(0, ...[...byName.keys()].map((name) => name.length));
   return remembered((text) => {
+    if (text.length > longest + BESIDE) return null;
     const others = figuresIn(text).map((figure) => without(text, figure));
     return [text, ...others].map(nameIn).find((called) => called !== undefined) ?? null;
   });

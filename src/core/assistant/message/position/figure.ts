@@ -199,7 +199,7 @@ const isOfHome = (said: string, { kind, from, to }: Figure) =>
 const HOUSE_IS =
   /(?:haus|maison|sht[ëe]pi\p{L}*) (?:ist|hat|misst|fait|mesure|ka|[ëe]sht[ëe]|osht)(?: \p{L}+)?\s*$/iu;
 const HOME_IN_BRACKETS = new RegExp(
-  `\\((?:(?:${form("article")} ?['’]?)?${form("home")}\\p{L}*|surface habitable)(?: ${form("measures")}| i)*;?(?: ${form("about")})*\\s*$`,
+  `\\((?:(?:${form("article")} ?['’]?)?${form("home")}\\p{L}*|surface habitable)(?: ${form("measures")}| i)*;?(?: ${form("about")}){0,3}\\s*$`,
   "iu",
 );
 const HOME_BEHIND = new RegExp(`^[\\d.,]+ ?(?:m²|m2|qm)[ -]${form("home")}\\p{L}*\\)`, "iu");

@@ -454,7 +454,7 @@ const INDUSTRY =
 const RUE_ONLY = new RegExp(`(?:^|[\\n,])\\s*(${RUE}[ ]${OF_RUE})[\\s,]*$`, "u");
 /** "2 venelle du Port", but not "4 portes" */
 const NUMBERED =
-  /(?:^|\n)(\d{1,4}(?: ?(?:bis|ter|[a-d]))?,? (\p{L}{4,})(?: (?:\p{L}{1,3}['’ ]){0,2}\p{Lu}[\p{L}'’-]+)+)[\s,]*$/u;
+  /(?:^|\n)(\d{1,4}(?: ?(?:bis|ter|[a-d]))?,? (\p{L}{4,})(?: (?:\p{L}{1,3}['’ ]){0,2}\p{Lu}[\p{L}'’-]+){1,9})[\s,]*$/u;
 
 /** "12 rue des Lilas Lyon", but not "12 rue de Lyon": nothing else tells where the name of the street ends. */
 function townAtEnd(written: string): { street: string; city: string } | undefined {

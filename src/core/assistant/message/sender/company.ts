@@ -170,7 +170,11 @@ const TOWN_BELOW = new RegExp(`(?:,|\\s*\\n)\\s*${TOWN}$`, "u");
 
 /** "Hausverwaltung Kern, Tel. 0621 334455, info@kern.example" */
 const REACHED_BEHIND =
-  /(?:[,|·]?\s*(?:(?:[Tt][ée]l|[Tt]elefon|[Mm]obil|[Hh]andy|[Nn]atel|[Ee]?-?[Mm]ail)\.?:? ?)?(?:[+0][\d ()/-]{6,}|\S+@\S+|www\.\S+))+[\s.]*$/u;
+  /[,|·]?\s*(?:(?:[Tt][ée]l|[Tt]elefon|[Mm]obil|[Hh]andy|[Nn]atel|[Ee]?-?[Mm]ail)\.?:? ?)?(?:[+0][\d ()/-]{6,}|\S+@\S+|www\.\S+)[\s.]*$/u;
+function withoutReach(letter: string): string {
+  const rest = letter.replace(REACHED_BEHIND, "");
+  return rest === letter ? letter : withoutReach(rest);
+}
 
 /** "Le syndic Gestimmo souhaite un devis pour la copropriété Les Tilleuls": who writes, not for whom */
 const WISHING = new RegExp(
@@ -229,8 +233,7 @@ export function companyIn(message: string): string | undefined {
   const isBeside = (part: string, at: number, is: (text: string) => boolean) =>
     parts.slice(Math.max(0, at - 2), at + 3).some((beside) => beside !== part && is(beside));
   // "Hotel Dardania / Prishtinë", "Gruss, Anna (Café Luna)"
-  const end = letter
-    .replace(REACHED_BEHIND, "")
+  const end = withoutReach(letter)
     .replace(/\)[\s.!]*$/u, "")
     .trimEnd()
     .replace(TOWN_BELOW, "");

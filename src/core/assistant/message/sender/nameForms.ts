@@ -17,7 +17,7 @@ export const FORM_FIRST =
 export const A_FIRM = "(?:firma|kompania|soci[ée]t[ée]|entreprise)";
 /** "Danke schön", "merci beaucoup", "flm shum" */
 export const MORE_THANKS =
-  "(?:sch[öo]n|sehr|vielmals?|vi[ul]ma[ul]|noch ?mals?|schon(?: ?mal)?|im voraus|beaucoup|bien|d['’]avance|shum[ëe]?)";
+  "(?:sch[öo]n(?: ?mal)?|sehr|vielmals?|vi[ul]ma[ul]|noch ?mals?|im voraus|beaucoup|bien|d['’]avance|shum[ëe]?)";
 
 /** "Danke", "vielen lieben dank", "merci beaucoup", "flm shum", "mfg" */
 export const CLOSED = `(?<!\\p{L})${oneOf(`

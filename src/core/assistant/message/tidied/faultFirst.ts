@@ -2,7 +2,7 @@
 
 import { form } from "../../words/lexicon.ts";
 
-const listOf = (thing: string, and: string) => `(${thing}(?:(?:,|,? ${and}) ${thing})+)`;
+const listOf = (thing: string, and: string) => `(${thing}(?:(?:,|,? ${and}) ${thing}){1,9})`;
 
 const GERMAN = listOf(
   "(?:\\d+|eine?|der|die|das|unsere?|meine?) [\\p{L}-]{3,}(?: (?:im|am|vom|in der|an der|auf dem) [\\p{L}-]+)?",

@@ -24,7 +24,7 @@ const POSITION = "Pos(?:ition)?\\.? ?\\d[\\d.]*(?: ?[:)] | (?=\\p{Lu}|\\d))";
 
 /** "Küche: 10 m² Fliesen" */
 const PLACE_WITH_WORK =
-  "(?:\\d\\. )?\\p{L}[^.,:;!?\\n]{1,40}: ?\\d[\\d.,]* (?:[^\\s.,:]{1,3} )*\\p{L}{3}[^.,:;!?\\n]*";
+  "(?:\\d\\. )?\\p{L}[^.,:;!?\\n]{1,40}: ?\\d[\\d.,]* (?=(?:[^\\s.,:]{1,3} )*\\p{L}{3})[^.,:;!?\\n]*";
 const PLACES = `${PLACE_WITH_WORK}(?:, ${PLACE_WITH_WORK})*`;
 
 // biome-ignore format: a line each

@@ -98,15 +98,15 @@ export const SIZES: Rewording = [
   // "Bauschutt entsorgen, 1 Mulde": one work
   [new RegExp(`(?<!\\p{L})(${RUBBLE_GOES}),? \\(?(\\d{1,2} (?:mulden?|container|bennes?|kontejner\\p{L}*))\\)?(?=\\s*(?:[.;!?\\n]|$))`, "giu"), "$2 $1"],
   // "Die Hecke ist 20 m lang und knapp 2 m hoch"
-  [new RegExp(`(?<=(?:lang|de long(?:ueur)?|gjat[ëe])(?:,| und| et| e?dhe| e) )(?:${form("about")} )+(?=${LENGTH} (?:hoch|de haut(?:eur)?|(?:t?[ei]|t[ëe]) (?:lart|nalt)[ëe]?)(?!\\p{L}))`, "giu"), ""],
+  [new RegExp(`(?<=(?:lang|de long(?:ueur)?|gjat[ëe])(?:,| und| et| e?dhe| e) )(?:${form("about")} ){1,3}(?=${LENGTH} (?:hoch|de haut(?:eur)?|(?:t?[ei]|t[ëe]) (?:lart|nalt)[ëe]?)(?!\\p{L}))`, "giu"), ""],
   // "Me gips një mur ndarës 4 x 2,7 m", "mit Gipskarton eine Trennwand 4 x 2,7 m": what it is made of behind it
   [/(?<!\p{L})[Mm](it|e) ((?:[Gg]ips|[Kk]nauf|[Zz]iegel|[Hh]olz|tull|blloq|dru)\p{L}*) ((?:eine?n?|nj[ëe]) \p{L}{3,}(?: ndar[ëe]s\p{L}*)?)(?=(?: von)? \d)/gu, "$3 m$1 $2"],
   [/(?<!\p{L})[Ee]n ((?:placo|brique|bois)\p{L}*) (une? \p{L}{3,})(?=(?: de)? \d)/gu, "$2 en $1"],
   // "Die Wohnung streichen? Es sind 3 Zimmer und der Flur, alle Wände 180 m²"
   [new RegExp(`(?<=\\p{L}{3}) ?([?,])\\s+(?:${THERE_ARE} )?(?:\\d+ \\p{L}+(?:,| ${form("and")}| e)(?: (?:der|die|das|le|la))? ?(?:l['’])?\\p{L}+, )?(?=${ALL_WALLS})`, "giu"), ", "],
-  [new RegExp(`(?<=(?<!\\p{L})${ALL_WALLS}), (?=(?:${form("about")} )*\\d)`, "giu"), " "],
+  [new RegExp(`(?<=(?<!\\p{L})${ALL_WALLS}), (?=(?:${form("about")} ){0,3}\\d)`, "giu"), " "],
   // "Hecke schneiden? Sind so 25 Meter, 2 m hoch"
-  [new RegExp(`(?<=\\p{L}{3}) ?\\?\\s+(?:${THERE_ARE} )?(?=(?:(?:so|${form("about")}) )*\\d[\\d.,]* ?(?:m|meter|m[èe]tres?|metra), )`, "giu"), ", "],
+  [new RegExp(`(?<=\\p{L}{3}) ?\\?\\s+(?:${THERE_ARE} )?(?=(?:${form("about")} ){0,3}\\d[\\d.,]* ?(?:m|meter|m[èe]tres?|metra), )`, "giu"), ", "],
   // "Parkett abschleifen, 14 m². Im Gang 9 m²."
   [new RegExp(`(?<=\\p{L}{3}[^.!?\\n]* \\(?\\d[\\d.,]* ?(?:m²|m2|qm)\\)?)\\. ((?:im|in der|dans (?:la |le |l['’])|n[ëe]) ?${form("place")}\\p{L}* (?:(?:etwa|ca\\.?|environ|rreth) )?\\d[\\d.,]* ?(?:m²|m2|qm))(?=\\s*(?:[.!\\n]|$))`, "giu"), ", $1"],
   [/(?<=\d ?(?:m²|m2|qm)\)?, )Im (?=\p{L}+ (?:etwa |ca\.? )?\d)/gu, "im "],
@@ -178,7 +178,7 @@ export const SIZES: Rewording = [
   // "Boden komplett, Wände nur in der Dusche, das sind 6 m²": the size is that of the walls.
   [/,(?= (?:(?:die|les) )?(?:w[äa]nde|murs|muret) (?:nur|seulement|uniquement|vet[ëe]m) (?:[^.\n]|(?<=ca|env)\.)*\d ?(?:m²|m2|qm))/giu, "."],
   // "Kinderzimmer 1 hat 14 m²"
-  [new RegExp(`(?<=(?<!\\p{L})\\p{L}*${form("place")}\\p{L}* \\d{1,2}) (?:hat|ist|misst|a|fait|mesure|ka|[ëe]sht[ëe]|[ao]sht) (?=(?:${form("about")} )*\\d[\\d.,]* ?(?:m²|m2|qm))`, "giu"), ": "],
+  [new RegExp(`(?<=(?<!\\p{L})\\p{L}*${form("place")}\\p{L}* \\d{1,2}) (?:hat|ist|misst|a|fait|mesure|ka|[ëe]sht[ëe]|[ao]sht) (?=(?:${form("about")} ){0,3}\\d[\\d.,]* ?(?:m²|m2|qm))`, "giu"), ": "],
   // "Können Sie die Rollläden reparieren? Das sind zwei im Schlafzimmer": of what was named before
   [new RegExp(`(?<!\\p{L})((?:(?:das|es) (?:sind|wären)|c['’]est|ce sont|il y en a|jan[ëe]) (?:${form("about")} )?(?!une? |eine? |nj[ëe] )${COUNT}\\d?)(?=\\s*(?:[.,](?!\\d)|[!?;)]|$)| ${form("where")} \\p{L}| (?:oben|unten|en haut|en bas|lart|posht[ëe])(?!\\p{L}))`, "gimu"), "$1 Stück"],
   // "Wohnzimmer streichen (32 m² Grundfläche, Wände 68 m²)": to a painter only the walls matter

@@ -62,7 +62,10 @@ const IS_WISH =
 const isNextWish = (clause: string, last: string) =>
   IS_WISH.test(clause) && [clause, last].every((it) => hasVerb(it) && scoreOf(it) >= THING);
 
-const isWhole = (text: string) => hasFigure(text) || hasVerb(text) || IS_MORE.test(text);
+/** What goes on for so long without a full stop is one already: asked again with each word, it would take seconds. */
+const ENDLESS = 300;
+const isWhole = (text: string) =>
+  text.length > ENDLESS || hasFigure(text) || hasVerb(text) || IS_MORE.test(text);
 
 /** "Für das Tapezieren hatte Ihr Kollege mir 14 € genannt": what the price is for */
 const FOR_IT = /^\s*(?:f[üu]rs?|pour|p[ëe]r) [^,\d]+$/iu;

@@ -44,7 +44,7 @@ const DIVIDED = new RegExp(
 
 /** "Fenster putzen, 8 unten und 6 oben", "8 Fenster unten und 6 oben" */
 const EACH_THERE = new RegExp(
-  `(?<=^[\\s\u0086]*|[.!?]\\s+)([^\\d,.;:()\\n]{4,40})(?:,| ?:) (${OF_SOME}(?:(?:,| ${form("and")}) ${OF_SOME})+)(?=\\s*(?:[.;!?\\n]|$))`,
+  `(?<=^[\\s\u0086]*|[.!?]\\s+)([^\\d,.;:()\\n]{4,40})(?:,| ?:) (${OF_SOME}(?:(?:,| ${form("and")}) ${OF_SOME}){1,19})(?=\\s*(?:[.;!?\\n]|$))`,
   "gimu",
 );
 const SIDE_OF =

@@ -7,13 +7,14 @@ import { BULLET, INTRO } from "../marks.ts";
 import { isThing, naming } from "../roles.ts";
 
 const DATE = "\\d{1,2}\\.\\s?\\d{1,2}\\.(?:\\d{2,4})?";
+const DATED = `,? (?:(?:den|le) )?${DATE}`;
 const NAMED = [
   "(?:mo|di|mi|do|fr|sa|so)\\.?",
   "(?:mon|diens|donners|frei|sams|sonn)tags?|mittwochs?",
   "(?:lun|mar|mer|jeu|ven|sam|dim)\\.?|(?:lun|mar|mercre|jeu|vendre|same)di|dimanche",
   "h[ëe]n[ëe]n?|mart[ëe]n?|m[ëe]rkur[ëe]n?|enjten?|premten?|shtun[ëe]n?|diele?n?",
 ].join("|");
-const DAY = `(?<!\\p{L})(?:(?:am|den|vom|le|du|m[ëe]|e|t[ëe]) )?(?:(?:${NAMED})(?![\\p{L}])(?:,? (?:(?:den|le) )?${DATE})?|${DATE}(?!\\d))`;
+const DAY = `(?<!\\p{L})(?:(?:am|den|vom|le|du|m[ëe]|e|t[ëe]) )?(?:(?:${NAMED})(?![\\p{L}])(?:${DATED}|(?!${DATED}))|${DATE}(?!\\d))`;
 /** "Mo, Mi und Fr", "të hënën dhe të premten" */
 export const SEVERAL_DAYS = `${DAY}(?:(?:,| ${form("and")}) ${DAY})+`;
 /** "Mo-Fr je 8 Std" */
@@ -21,7 +22,7 @@ export const FROM_DAY = new RegExp(`${DAY}\\s?(?:[-–]|bis|au|a|deri)\\s?${DAY}
 
 const TIME = "(?:std|stunden?|h|heures?|or[ëe])(?!\\p{L})\\.?";
 const HOURS = `\\d{1,2}(?:[.,]\\d{1,2})?\\s?${TIME}`;
-const JOINT = `(?:\\s{0,9}[,;+/|\\n][\\s${BULLET}]{0,9}|\\s{1,9})(?:${form("and")}\\s+)?`;
+const JOINT = `(?: {0,9}[,;+/|\\n][\\s${BULLET}]{0,9}| {1,9})(?:${form("and")}\\s+)?`;
 
 const ENTRIES = [`${DAY}\\s*[:,(]?\\s*${HOURS}\\)?`, `${HOURS}\\s*\\(?${DAY}\\)?`];
 const DONE = "[^\\d,;.:\\n]{3,60}?";

@@ -90,7 +90,7 @@ const OF_LAST = new RegExp(
 );
 
 /** "Den Flur streichen, 40 m², Wände und Decke", "… Wände und Decke 40 m²": what the size is for, in one row */
-const AREA = `(?:${form("about")} )*\\d[\\d.,]* ?(?:m²|m2|qm)`;
+const AREA = `(?:${form("about")} ){0,3}\\d[\\d.,]* ?(?:m²|m2|qm)`;
 const COLOURED = `(?:(?:in|en|me(?: t[ëe])?) )?${form("colour")}\\p{L}*`;
 const BOTH_SIDES = new RegExp(
   `(?<=, (?:${form("article")} )?)(\\p{L}+) ${AND} (${form("article")} )?(\\p{L}+)(?=(?: ${COLOURED})?(?:[\\s.?!]*(?:$|,)| ${AND} | \\(?${AREA}))`,
@@ -153,7 +153,7 @@ const ITS_DOORS =
 /** "Toutes les vitres (22 fenêtres et 3 baies vitrées)": all of them are told one by one. */
 const COUNTED = `(?:${COUNT}\\d*|${form("one")}) (?!${UNIT})\\p{L}[^\\d,()]*`;
 const ALL_TOLD = new RegExp(
-  `(?<!\\p{L})(?:tou(?:te)?s les|(?:alle|s[äa]mtliche)[nr]?|t[ëe] gjith[ëa]|krejt) (\\p{L}+) \\((${COUNTED}(?:(?:,| ${AND}) ${COUNTED})+)\\)`,
+  `(?<!\\p{L})(?:tou(?:te)?s les|(?:alle|s[äa]mtliche)[nr]?|t[ëe] gjith[ëa]|krejt) (\\p{L}+) \\((${COUNTED}(?:(?:,| ${AND}) ${COUNTED}){1,19})\\)`,
   "giu",
 );
 

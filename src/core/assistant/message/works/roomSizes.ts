@@ -80,7 +80,7 @@ const BESIDE = new RegExp(
   `(?:^|\\s)\\p{L}+(?: \\([^()]+\\)(?:,| ${form("and")}| e)(?: (?:im|in der|dans|du|de la|de l['’]|n[ëe]|la|le))* ?\\p{L}+)+ \\([^()]+\\)$`,
   "iu",
 );
-const SIZED_ROOM = `(?:${form("article")} |l['’])?(\\p{L}{2,}(?: (?:de|à|[ei]|[st][ëe]) \\p{L}+)?)(?: ${form("measures")})?(?: ${form("about")})* (\\d[\\d.,]* ?(?:m²|m2|qm))(?: (?:grundfläche|bodenfläche|au sol|gro(?:ss|ß)))?`;
+const SIZED_ROOM = `(?:${form("article")} |l['’])?(\\p{L}{2,}(?: (?:de|à|[ei]|[st][ëe]) \\p{L}+)?)(?: ${form("measures")})?(?: ${form("about")}){0,3} (\\d[\\d.,]* ?(?:m²|m2|qm))(?: (?:grundfläche|bodenfläche|au sol|gro(?:ss|ß)))?`;
 const ROOM_SIZE = new RegExp(SIZED_ROOM, "giu");
 const TOLD_BELOW = new RegExp(
   `(?<![^.!?\\n])([^.!?\\n]+[.!?]\\s+)(${SIZED_ROOM}(?:(?:,| ${form("and")}) ${SIZED_ROOM})+\\s*(?:[.!?]+(?=\\s|$)|$))`,
@@ -104,7 +104,7 @@ export function withPremises(letter: string): string {
   return called !== text && isCleaning(text) ? called : text;
 }
 const I = "(?<=(?:^|[.!?,\\n])\\s*)(?:wir sind|ich bin|nous sommes|je suis|on est|jemi|jam)";
-const SIZE = `(?:${form("about")} )*\\d[\\d.,]* ?(?:m²|m2|qm)`;
+const SIZE = `(?:${form("about")} ){0,3}\\d[\\d.,]* ?(?:m²|m2|qm)`;
 const WE_ARE = new RegExp(
   `${I} ${form("one")} [^.,!?:\\n\\d]{3,60},? (?:(?:mit|auf|de|sur|me) )?(${SIZE})(?=\\s*(?:[.!\\n]|$))`,
   "giu",

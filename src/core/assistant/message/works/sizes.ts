@@ -53,7 +53,7 @@ const SIZED = /(\p{L}+)\s*(?:\([^()]*|\s(?:von|mit|de|me|prej|ca\.?)\s)?\s*$/iu;
 
 export const isTotal = (text: string) => TOTAL.test(folded(text));
 const TOTAL = new RegExp(
-  `${form("together")}:?(?: ${form("about")})* \\d|\\d ?(?:m²|m2|qm|m|ml|lfm|stuck|stk|pieces|cope)? ${form("together")}`,
+  `${form("together")}:?(?: ${form("about")}){0,3} \\d|\\d ?(?:m²|m2|qm|m|ml|lfm|stuck|stk|pieces|cope)? ${form("together")}`,
   "iu",
 );
 

@@ -23,7 +23,7 @@ const SIZES = new RegExp(
 
 /** "Ums ganze Haus rum sind das bestimmt 40 m", "tout autour de la maison ça doit faire 40 m" */
 const IN_ALL = new RegExp(
-  `(?<=[,.;:(]\\s*)(?:(?=[^,.;:\\d]*(?:ganz|rund|rings))(?:r?und|rings|um|im|in|auf)\\p{L}*(?: \\p{L}+){0,4} sind (?:das|es)|(?:(?:tout )?autour(?: d\\p{L}*['’ ] ?(?:l['’]|\\p{L}+ )?\\p{L}+)?,? )?ça (?:doit )?fai(?:t|re))(?: (?:bien|bestimmt|sicher|wohl|${form("about")}))* (?=\\d)`,
+  `(?<=[,.;:(]\\s*)(?:(?=[^,.;:\\d]*(?:ganz|rund|rings))(?:r?und|rings|um|im|in|auf)\\p{L}*(?: \\p{L}+){0,4} sind (?:das|es)|(?:(?:tout )?autour(?: d\\p{L}*['’ ] ?(?:l['’]|\\p{L}+ )?\\p{L}+)?,? )?ça (?:doit )?fai(?:t|re))(?: (?:bien|bestimmt|sicher|wohl|${form("about")})){0,9} (?=\\d)`,
   "giu",
 );
 
@@ -57,7 +57,7 @@ function behindSides(said: string, ...found: unknown[]): string {
 
 /** "Die Garage streichen? Außen, ungefähr 45 m²": where that is done, and no work of its own */
 const OUTSIDE = new RegExp(
-  `(?<=\\p{L})([.!?]+)\\s+((?:von )?(?:au(?:ss|ß)en|innen|drau(?:ss|ß)en|drinnen)|(?:[àa] l['’])?(?:ext|int)[ée]rieur|dehors|dedans|jasht[ëe]?|brenda),? (?=(?:(?:${form("about")}|das sind|ça fait|jan[ëe]) )*\\d[\\d.,]* ?(?:m²|m2|qm)(?:[\\s.!?]*$|[.!?]\\s))`,
+  `(?<=\\p{L})([.!?]+)\\s+((?:von )?(?:au(?:ss|ß)en|innen|drau(?:ss|ß)en|drinnen)|(?:[àa] l['’])?(?:ext|int)[ée]rieur|dehors|dedans|jasht[ëe]?|brenda),? (?=(?:(?:${form("about")}|das sind|ça fait|jan[ëe]) ){0,3}\\d[\\d.,]* ?(?:m²|m2|qm)(?:[\\s.!?]*$|[.!?]\\s))`,
   "gimu",
 );
 
