@@ -22,6 +22,22 @@ const DAMAGED = stems(`
 const REMAINS = stems("=mbet, =mbeta, =mbetem, =mbeten, =mbetet, =mbeti, =mbetur, mbetj");
 const LOSES = stems("=humb, humba, humbe, humbi, humbj, humbu");
 
+/** "Nicht rentabel", "sans bénéfice", "nuk kanë fitim", but not "le plus rentable" */
+const UNPROFITABLE = stems(`
+  nicht, nicht mehr, kein, keine, keinen, ohne, non, pas, pas tres, pas de, ne sont plus, nest plus, aucun, aucune,
+  sans, pa, nuk kemi, skemi, nuk jane, sjane, nuk eshte, seshte, nuk kane, skane, nuk ka, ska, nuk sjellin, nuk sjell`)
+  .flatMap((not) =>
+    stems("rentab, profitab, lohnend, gewinn, benefice, marge, fitim").map(
+      (gain) => `${not} ${gain}`,
+    ),
+  )
+  .concat(
+    stems(`
+      unrentab, unprofitab, jorentab, jofitim, lohnen sich nicht, lohnt sich nicht, sich nicht lohn, rechnen sich nicht,
+      rechnet sich nicht, sich nicht rechn, verdienen wir nichts, rapportent rien, rapporte rien, gagnons rien,
+      gagne rien, nuk fitoj, sfitoj`),
+  );
+
 const TAX = stems("umsatzsteuer, mehrwertsteuer, mwst, =tva, tvsh, impot, tatim");
 
 /** "Ferienhaus" and "Krankenhaus" are names of sites. */
@@ -148,12 +164,12 @@ export const TOPICS = {
     buxhet, fitim, kalkul, budget, perd de,
     perdent, perdons, =gewinn, =gewinne, verlust, =marge, =marges, =margen, =rest, restera, restbudget, restgeld, restlich,
     =reste, benefice, perte, materialkosten, gagne sur, gagne avec, verdient an, verdient bei, verdient mit, fituam,
-    nachkalk, rentab, kosto, kosten, =cout, =couts, rechnet sich, lohnt sich, =lohnt, gewinnbring, perdu de largent,
-    perdu de l argent, =teurer, plus cher que, ma shtrejt, dans le rouge, rote zahlen, roten zahlen, ubrig,
+    nachkalk, rentab, kosto, kosten, =cout, =couts, rechnet sich, rechnen sich, =lohnt, =lohnen, gewinnbring,
+    perdu de largent, perdu de l argent, =teurer, plus cher que, ma shtrejt, dans le rouge, rote zahlen, roten zahlen, ubrig,
     =noch drin, gagner de l argent, gagner de largent, gagne de largent, gagne de l argent, gagnons, perd le plus,
     perdons le plus, perdu le plus, draufzahl, draufgezahlt, draufleg, draufgelegt, hangen geblieben, hangen blieb,
     ubrig geblieben, verdienen wir an, verdienen wir mit, verdienen wir bei, verdienen wir auf, im plus, im minus,
-    ne plus, ne minus, geld verl`).concat(REMAINS, LOSES),
+    ne plus, ne minus, geld verl`).concat(REMAINS, LOSES, UNPROFITABLE),
   spent: stems(`
     wie teuer war, kostet uns, nous coute, na kushton, gekostet, a coute, ont coute, ka kushtu, kane kushtu, kushtoi`),
   /** What was bought for a site. */
@@ -549,6 +565,7 @@ const MANNERS = {
     teurer als, depass, =perd, perdent, perdons, perdu de l, perdu le plus, perte, dans le rouge, plus cher que,
     draufzahl, draufgezahlt, draufleg, draufgelegt, kalu buxhet, kaluar buxhet, tejkal, ma shtrejt, geld verl`).concat(
     LOSES,
+    UNPROFITABLE,
   ),
   hasLost: stems(
     "draufgezahlt, draufgelegt, geld verloren, perdu, kemi humb, kena humb, kane humb, ka humb, ka dal, kan dal, kane dal, =doli, =dolen",
