@@ -5,7 +5,8 @@ import { matchesAny, norm, readings, stems, words } from "../words/text.ts";
 import { thingOf } from "../words/things.ts";
 import { conceptsIn, isTopic } from "./concepts.ts";
 import { type Found, isNobody } from "./intent/intents.ts";
-import { pattern } from "./patterns.ts";
+import { everyWord, pattern, says } from "./patterns.ts";
+import { period } from "./period/period.ts";
 
 export const TRADE = stems(`
   ndertim, punime, bau, construct, batiment, zanat, handwerk, artisan, material, materiaux, furnitor, liefer,
@@ -61,6 +62,19 @@ const WINS = pattern`
     ^\W*(?:qui|wer|kush)\s(?:(?:va|a|hat|e|ka|do t[eë])\s)?
   )(?:gagn|gewinn|gewonn|fito|fitu)\p{L}*`;
 
+const TAKINGS = everyWord`recettes`;
+const ALONE = pattern`^\W*(?:(?:les|nos)\s)?recettes\W*$`;
+const isOfMoney = says`total, totales?, somme, montant, combien, dépenses, frais, charges`;
+/** "Recettes de crêpes", but not "recettes de septembre" */
+const DISH = pattern`(?<!\p{L})recettes\s(?:de\s|d['’]|pour\s|à\s|avec\s)(?!l['’]|la\s|cette\s)(\p{L}+)`;
+
+/** French has one word for what is earned and what is cooked. */
+function withoutTakings(text: string): string {
+  const [, dish] = DISH.exec(text) ?? [];
+  const isCounted = ALONE.test(text) || isOfMoney(text) || period(text) !== null;
+  return isCounted && (!dish || period(dish) !== null) ? text.replace(TAKINGS, "revenus") : text;
+}
+
 /** Their words are none of work: "programim" is no program of ours. */
 const OFF_WORDS = new RegExp(
   ` (?:${OFF.map((stem) => stem.replace(/ $/, "(?= )").replace(/^=(.*)/, "$1(?= |$)")).join("|")})\\w*`,
@@ -71,7 +85,8 @@ const OFF_WORDS = new RegExp(
 const isOfTrade = (word: string) => namesService(word) || thingOf(word) !== null;
 
 /** Work words win: "Fussball-Platz pflastern" is work. */
-export function domain(text: string, found: Found = {}): "work" | "off" | "unknown" {
+export function domain(typed: string, found: Found = {}): "work" | "off" | "unknown" {
+  const text = withoutTakings(typed);
   const read = readings(text);
   // "Quelle heure" is read as "quand".
   const isOff = matchesAny([...read, ` ${norm(text)}`], OFF);
