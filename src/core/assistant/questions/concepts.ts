@@ -38,6 +38,12 @@ const UNPROFITABLE = stems(`
       gagne rien, nuk fitoj, sfitoj`),
   );
 
+/** "Rapporte" alone may be what a site earns in French. */
+const REPORTS = stems("arbeits, bau, bautages, baustellen, tages, wochen").flatMap((of) => [
+  `${of}bericht`,
+  `${of}rapport`,
+]);
+
 const TAX = stems("umsatzsteuer, mehrwertsteuer, mwst, =tva, tvsh, impot, tatim");
 
 /** "Ferienhaus" and "Krankenhaus" are names of sites. */
@@ -231,10 +237,12 @@ export const TOPICS = {
   ),
   vacation: HOLIDAYS,
   reports: stems(`
-    bon de travail, bons de travail, raport, bericht, arbeitsbericht, tagesbericht, arbeitsrapport, =rapport, =rapports,
+    bon de travail, bons de travail, raport, bericht, =rapport, =rapports,
     welche rapporte, offene rapporte, viele rapporte, unterschriebene rapporte, unterschriebenen rapporte,
     abgerechnete rapporte, verrechnete rapporte, unsere rapporte, alle rapporte, neue rapporte, letzten rapporte,
-    keine rapporte, die rapporte, rapporte sind, rapporte wart, regie, regieaufwand, regieleistung, regieschein, regji`),
+    keine rapporte, die rapporte, rapporte sind, rapporte wart, regie, regieaufwand, regieleistung, regieschein, regji`).concat(
+    REPORTS,
+  ),
   vehicle: stems(`
     automjet, makin, kamion, fahrzeug, fuhrpark, =auto, =autos, =lkw, =lkws, =pkw, =pkws, lastwagen, transporter, =bus,
     =busi, =busin, =busit, bulli, vehicul, camion, voiture, fourgon, reifen, pneu, pritsche, anhanger, lieferwagen,
@@ -799,7 +807,7 @@ export const hasAny = (text: string, ...concepts: readonly Concept[]) =>
 export const asksHow = (text: string) => has(text, "help") && !has(text, "count");
 
 const OF_WORK =
-  /(?<!\p{L})arbeits(?=bericht|rapport)|(?<=rapports? )de travail|(?<=raport\p{L}* (?:[ei] |t[eë] )?)pun[eë]s?(?!\p{L})/giu;
+  /(?<!\p{L})(?:arbeits|baustellen)(?=bericht|rapport)|(?<=rapports? )de travail|(?<=raport\p{L}* (?:[ei] |t[eë] )?)pun[eë]s?(?!\p{L})/giu;
 
 export function conceptsIn(text: string): ReadonlySet<Concept> {
   const read = readings(text);
@@ -807,7 +815,10 @@ export function conceptsIn(text: string): ReadonlySet<Concept> {
   // "Was haben wir diesen Monat an Rechnungen geschrieben?" asks for these.
   const isOfPapers = said.has("invoice") || said.has("offer");
   if (isOfPapers && !matchesAny(read, APPOINTMENTS)) said.delete("calendar");
-  // "Wo ist der Arbeitsbericht?" asks for nobody who works.
-  if (said.has("reports") && !has(text.replace(OF_WORK, " "), "work")) said.delete("work");
+  // "Wo ist der Arbeitsbericht?" asks for nobody who works, and "Baustellenrapporte" for no sites.
+  if (said.has("reports")) {
+    const rest = text.replace(OF_WORK, " ");
+    for (const of of ["work", "site"] as const) if (!has(rest, of)) said.delete(of);
+  }
   return said;
 }
