@@ -397,6 +397,8 @@ test("other words for the same thing ask the same", () => {
     ["Mit wem machen wir am meisten Geschäft?", "Beste Kunden"],
     ["Ist Luan am Donnerstag frei?", "Wo ist Luan am Donnerstag?"],
     ["Projektliste", "Baustellenliste"],
+    ["Projektstatus", "Baustellenliste"],
+    ["Gewinnmarge 2026", "Gewinn 2026"],
     ["Welche Baustellen sind nicht rentabel?", "Welche Baustellen machen Verlust?"],
     ["Restferien Luan", "Resturlaub Luan"],
     ["Was ist ueberfaellig?", "Was ist überfällig?"],

@@ -36,7 +36,7 @@ export const TRADE = stems(`
   maconn, cloison, vorsatzschal, spachtel, abdicht, etanch, =fuge, =fugen, raufaser, abkleb, masquage, vinyl,
   sockelleist, plinthe, trittschall, fassad, facade, heizkorp, radiat, montier, montage, =solde, =arbeit, =travail, =pune, hammer, marteau, cekic, shpues, schrift, =suche, schweiss, saldim, soud, platte, panneau, =vis, einlogg,
   reihenfolge, renditj, fahrt, bereitschaft, entkern, curage, gravats,
-  bauschutt, anfahrt, deplacement, benne, treppe, escalier, dusche, douche, contremaitre, direction des travaux,
+  bauschutt, restmaterial, anfahrt, deplacement, benne, treppe, escalier, dusche, douche, contremaitre, direction des travaux,
   lehrling, azubi, apprenti, arbeiter, ouvrier, =chef, versicher, assurance, sigurim, arbeitsunfall,
   accident du travail, krankenkasse, feiertag, jours feries, jour ferie, feierabend, =pause, netto, =neto, brutto,
   =bruto, unterschrift, signature, nenshkrim, entwurf, brouillon, dokument, document, position, notiz, stammdat,

@@ -93,9 +93,12 @@ const FINISHED =
 export const unlikeTermin = (text: string) =>
   text.normalize("NFC").replace(FINISHES, "finit").replace(FINISHED, "fini");
 
-/** What a German compound is, stands at its end: "Quadratmeterpreis", "Jahresumsatz". */
+/**
+ * What a German compound is, stands at its end: "Quadratmeterpreis", "Jahresumsatz". "Projektstatus" has its sense from
+ * both parts, but a "Restaurant" and a "Projektbau GmbH" are names.
+ */
 const COMPOUND =
-  /(?<= \p{L}{3,})(?<! (?:lohn|gehalts?)ab)(?=(?:preise?n?|umsatz\p{L}{0,2}|rechnung(?:en)?|angebote?n?|urlaub|termine?n?|baustellen?|adressen?|stunden?|entwurfe?|fuhrerscheine?|jacken?|hosen?|schuhen?|reifen|quoten?|listen?|ubersicht(?:en)?|betrage?|summen?|wetter)(?: |$))|(?<= (?:baustellen|projekt))(?=kosten(?: |$))/gu;
+  /(?<= \p{L}{3,})(?<! (?:lohn|gehalts?)ab)(?=(?:preise?n?|umsatz\p{L}{0,2}|rechnung(?:en)?|angebote?n?|urlaub|termine?n?|baustellen?|adressen?|stunden?|entwurfe?|fuhrerscheine?|jacken?|hosen?|schuhen?|reifen|quoten?|listen?|ubersicht(?:en)?|betrage?|summen?|wetter)(?: |$))|(?<= baustellen)(?=kosten(?: |$))|(?<= (?:gewinn|projekt|rest))(?!ant|aur|bau|entwickl|er|lich|material|spiel)(?=\p{L}{4})/gu;
 
 /** Both as it is and with its compounds parted. */
 export const inParts = (reading: string) => [reading, reading.replace(COMPOUND, " ")];

@@ -88,7 +88,7 @@ export const isDearest = (question: string) =>
 /** What the firm has earned in a time stands nowhere, but what it has billed does. */
 const PROFIT = anyWord`
   (?:(?:haben|hatten) wir|habe? ich|hab ich|ich habe?|ich hab) (?:\p{L}+ )*verdient,
-  verdienen? (?:wir|ich), gewinn,
+  verdienen? (?:wir|ich), gewinn(?!en|er|spiel|t)\p{L}*,
   (?:on a|avons(?:[- ]nous)?|nous avons|a[- ]t[- ]on|j['’]ai|ai[- ]je) (?:\p{L}+ )?(?:gagné|fait des profits),
   bénéfices?, (?:kam|kemi) (?:pas )?fitu\p{L}*, fitim\p{L}*`;
 export function isOfProfit(question: string): boolean {
