@@ -45,9 +45,17 @@ import { draft, isOrder } from "./draft.ts";
 import { byName, byNumber } from "./found/called.ts";
 import { docsIn, otherPaper, unknownNumber } from "./found/papers.ts";
 import { contactCalled } from "./found/parts.ts";
-import { asNames, forgetPeople, foundIn, isUnborne, isUnseen, toldIn } from "./found/records.ts";
+import {
+  asNames,
+  forgetPeople,
+  foundIn,
+  isUnborne,
+  isUnseen,
+  recordNumber,
+  toldIn,
+} from "./found/records.ts";
 import { asksForService } from "./found/services.ts";
-import { recordNumber, stranger, unknownSupplier } from "./found/strangers.ts";
+import { stranger, unknownSupplier } from "./found/strangers.ts";
 import { aimOf, answerTo, spoken } from "./handlers.ts";
 import {
   isNotFound,

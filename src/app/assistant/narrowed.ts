@@ -27,7 +27,7 @@ const WITHOUT = new RegExp(`${BUT.source} $`, "iu");
 
 /** "Welche Kunden außer Faller haben offene Rechnungen?" */
 const EXCEPT = pattern`
-  ${BUT.source} (?:(?:de[rmn]|die|das|herrn?|frau|familie|la|le|les|madame|monsieur) )?(\p{L}[\p{L}-]{2,}|\p{L}+-\d+)`;
+  ${BUT.source} (?:(?:de[rmn]|die|das|herrn?|frau|familie|la|le|les|madame|monsieur) )?(\p{L}+-\d+|\p{L}[\p{L}-]{2,})`;
 
 /** These leave out whoever is not meant. */
 export const LEAVE_OUT = aims(
@@ -47,9 +47,10 @@ export const LEAVE_OUT = aims(
 export function narrowed(typed: string, given: Context | undefined, reply: Ask): Answer {
   const [said = "", name = ""] = EXCEPT.exec(typed) ?? [];
   const { cust, emp, site } = name ? withParts(name, foundIn(name)) : {};
-  if (!cust && !emp && !site) return atSite(typed, given, reply);
   const all = cut(typed, said);
-  const isLeftOut = cust && LEAVE_OUT.has(intent(all));
+  const isOfSums = LEAVE_OUT.has(intent(all));
+  if (!cust && !emp && (!site || isOfSums)) return atSite(typed, given, reply);
+  const isLeftOut = cust && isOfSums;
   if (!isLeftOut) return without(said, reply(all, given));
   const who = whichOf(typed, { cust });
   if (who) return who;
@@ -82,7 +83,8 @@ function atSite(typed: string, given: Context | undefined, reply: Ask): Answer {
   const isNamed = ({ siteId }: Doc) => places.some(({ id }) => id === siteId);
   const c = places.map(siteName).join(", ");
   if (except) {
-    const isTheirs = (doc: Doc) => !isNamed(doc);
+    const { cust } = withParts(rest, foundIn(rest));
+    const isTheirs = (doc: Doc) => !isNamed(doc) && (!cust || doc.customerId === cust);
     return behind(reply(rest, { ...NOTHING, ...given, isTheirs }), t("ohne {c}", { c }));
   }
   return behind(reply(rest, { ...NOTHING, ...given, found: { site }, isTheirs: isNamed }), c);

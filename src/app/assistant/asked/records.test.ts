@@ -405,6 +405,28 @@ test("a whole name says nothing but who or what is called so", () => {
   }
 });
 
+test("customers and sites are found by any number that the firm gives them", () => {
+  for (const [lang, customer, site, question, told] of [
+    ["de", "K1004", "B112", "Offene Rechnungen K1004", "(Faller"],
+    ["de", "K1004", "B112", "Offene Rechnungen ohne K-1004", "(ohne Faller"],
+    ["de", "K1004", "B112", "Umsatz Faller ohne B112", "34.270,20"],
+    ["de", "K1004", "B112", "Umsatz K9999", "„K9999“ finde ich nicht"],
+    ["de", "2026-004", "2026/21", "Umsatz 2026-004", "(Faller"],
+    ["de", "2026-004", "2026/21", "Umsatz 2026/31", "„2026/31“ finde ich nicht"],
+    ["de", "2026-004", "2026/21", "Umsatz 2025/26", "Umsatz 2025"],
+    ["de", "2026-0019", "2026/21", "Rechnung 2026-0019", "RE-2026-0019"],
+    ["de", "K-2025-004", "BS-2025-021", "Offene Rechnungen K-2025-004", "1 offene Rechnung,"],
+    ["de", "K-2025-004", "BS-2025-021", "Wer arbeitet auf BS-2025-021?", "Heute"],
+    ["sq", "K1004", "B112", "Orët B112", "B112 · "],
+    ["fr", "K1004", "2026_21", "Budget 2026_21", "2026_21 · "],
+  ] as const) {
+    const { customers, sites } = open(lang);
+    Object.assign(customers[FALLER] ?? {}, { number: customer });
+    Object.assign(sites[ATTIC] ?? {}, { number: site });
+    expect(says(question), question).toContain(told);
+  }
+});
+
 test("who is meant is asked where others are called alike", () => {
   const { customers, employees, sites } = open("de");
   for (const name of ["Sporthalle Nord", "Sporthalle Süd"])

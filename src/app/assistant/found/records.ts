@@ -104,33 +104,58 @@ export const isName = (word: string) =>
 /** The firm's lists, each with whether the user's role may see it. */
 const lists = () =>
   [
-    [customers(), seesCustomers()],
-    [employees(), seesStaff()],
-    [sites(), canView("sites")],
+    [customers(), seesCustomers(), firm().customers],
+    [employees(), seesStaff(), firm().employees],
+    [sites(), canView("sites"), firm().sites],
   ] as const;
 
 export const seesAll = () => lists().every(([, sees]) => sees);
 
-/** "BS-" of "BS-0099" */
-const kindOf = (number = "") => /^\p{L}{1,3}-(?=\d{3,}$)/u.exec(number.toUpperCase())?.[0];
+/** "K1004" is "K-1004" and "k 1004". */
+export const bare = (text: string) => text.toUpperCase().replace(/[^\p{L}\d]/gu, "");
 
-/** "BS-0099": a number as the firm gives them to those of one of its lists, whether one bears it or not. */
-const isNumberOf = (number: string, list: readonly { names: readonly string[] }[]) =>
-  kindOf(number) !== undefined && list.some(({ names }) => kindOf(names.at(-1)) === kindOf(number));
+/** Numbers of one list look alike: "BS-0099" as "BS-0001", "2026/21" as "2026/04". */
+const shapeOf = (number: string) =>
+  /\p{L}/u.test(number) ? bare(number).replace(/\d{3,}/g, "000") : number.replace(/\d/g, "0");
+
+/** "2025/26", "2026-10", "10/2026" */
+function isTime(number: string): boolean {
+  const [, year, then] = /^20(\d\d)[-/](\d{1,2}|20\d\d)$/.exec(number) ?? [];
+  const isNext = Number(then) === Number(year) + 1;
+  return isNext || Number(then) <= 12 || Number(then) > 2000 || /^[01]?\d[-/]20\d\d$/.test(number);
+}
+
+/** A number as the firm gives them to those of one of its lists, whether one bears it or not. "1001" may be anything. */
+const isNumberOf = (number: string, list: readonly { number: string }[]) =>
+  /\D/.test(number) &&
+  number.replace(/\D/g, "").length > 2 &&
+  !isTime(number) &&
+  list.some((one) => shapeOf(one.number) === shapeOf(number));
+
+/** What looks like the number of a record: "BS-0099". */
+export const recordNumber = (question: string): string =>
+  question.match(NUMBER)?.find((said) => lists().some(([, , list]) => isNumberOf(said, list))) ??
+  "";
+const NUMBER = /(?<![\p{L}\d])(?:\p{Lu}{1,4} )?(?:[\p{L}\d]+[-/.])*\p{L}*\d[\p{L}\d]*/gu;
 
 /** Whether it is a number of a list that the user's role may not see. By a name he would learn that somebody bears it. */
 export const isUnseen = (number: string) =>
-  lists().some(([list, sees]) => !sees && isNumberOf(number, list));
+  lists().some(([, sees, list]) => !sees && isNumberOf(number, list));
 
 /** Whether nobody and nothing bears a number of the lists that the user sees. */
 export const isUnborne = (number: string) =>
-  lists().some(([list, sees]) => sees && isNumberOf(number, list) && !findName(number, list));
+  lists().some(
+    ([named, sees, list]) => sees && isNumberOf(number, list) && !findName(number, named),
+  );
 
-/** "1001" may be anything, and some have no number: questions may speak of them by their place in the list. */
+/**
+ * How a question names a record. Firms number as they like, and not at all: only "BS-0005" can't be taken for something
+ * else, such as the year in "K-2026-004". Others are called by their place in the list.
+ */
 const codeOf = (number: string, kind: string, place: number) =>
-  /^\p{L}+-.*\d$/u.test(number) ? number : `${kind}-${String(place).padStart(4, "0")}`;
+  /^\p{L}+-(?!20\d\d$)\d+$/u.test(number) ? number : `${kind}-${String(place).padStart(4, "0")}`;
 
-/** Of sites and customers, the first name is the whole one, and the last their number. */
+/** Of sites and customers, the first name is the whole one, and the last their code. */
 export const sites = () =>
   firm().sites.map(({ id, name, number }, i) => ({ id, names: [name, codeOf(number, "QS", i)] }));
 

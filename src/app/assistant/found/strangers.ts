@@ -79,10 +79,6 @@ function lastName(question: string): string[] {
 const TIME =
   /^(?:(?:halb|geschafts|kalender)?jahr(?:es?)?|anfang|mitte|beginn|ende|monate?s?|quartals?|(?:kalender)?woche|tage?s?|annee|mois|trimestre|semestre|semaine|jour|viti[nt]?|muaji[nt]?|tremujori[nt]?|jav[ae][ns]?|dit[ae][ns]?)$/;
 
-/** "Umsatz BS-0099" */
-export const recordNumber = (question: string): string =>
-  /(?<![\p{L}\d-])\p{L}{1,3}-\d{3,}(?![\d-])/iu.exec(question)?.[0] ?? "";
-
 /** Somebody of whom the question speaks and whom the firm doesn't know: its sums would not be his. */
 export function stranger(question: string, aim: Intent | null, found: Found): string | undefined {
   // Whoever may not see the customers is told so, not that there is none.
