@@ -345,6 +345,7 @@ export const offersWaiting = seenIn(["list"], (asked) => {
       limit.isMeant(totalsOf(doc).net, addDays(asked.today, -days)),
   );
   const w = joined(", ", work.w, limit.w);
+  const who = whose({ cust: asked.found.cust });
   if (offers.length === 0) {
     const isOpen = survey(firm(), asked.today).openOffers.some(
       ({ doc }) => isMeant(doc, asked) && work.isMeant(doc),
@@ -355,7 +356,7 @@ export const offersWaiting = seenIn(["list"], (asked) => {
     const none = limit.w
       ? "Kein Angebot wartet auf Antwort."
       : "Kein Angebot wartet länger als 14 Tage auf Antwort.";
-    return nothing(t(none), w, ALL());
+    return nothing(t(none) + who, w, ALL());
   }
   const say = limit.w
     ? tn(offers.length, "{n} Angebot wartet auf Antwort.", "{n} Angebote warten auf Antwort.")
@@ -365,7 +366,7 @@ export const offersWaiting = seenIn(["list"], (asked) => {
         "{n} Angebote warten seit 14 Tagen oder länger auf Antwort.",
       );
   return {
-    say: say + (w && ` (${w})`),
+    say: say + who + (w && ` (${w})`),
     ...listed(offers, SHOWN, ({ doc, days }) => ({
       t: docLabel(doc),
       v: fmtMoney(totalsOf(doc).net, doc.land),

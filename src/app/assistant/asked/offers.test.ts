@@ -318,7 +318,9 @@ answered([
   },
   {
     // He has accepted all of them, though others wait.
-    tells: () => [`"say":"${translate("Kein Angebot wartet länger als 14 Tage auf Antwort.")}"`],
+    tells: ({ data }) => [
+      `${translate("Kein Angebot wartet länger als 14 Tage auf Antwort.")} (${custName(data.customers[FALLER])})"`,
+    ],
     isWhole: true,
     de: ["Angebote ohne Antwort Faller", "Welche offenen Angebote von Faller sind ohne Antwort?"],
     sq: ["Ofertat pa përgjigje Faller"],
