@@ -133,14 +133,15 @@ export function aimOf(aim: Intent, { text, found, period, today }: Asked): Inten
   if (aim === "hours" && period && period.from > today && TIMETABLE.test(text)) return "crew";
   // "Was macht Sven am 13. Januar?"
   if (aim === "employee" && found.emp && period && !hasAny(text, "personal", "wage")) return "crew";
-  // Who worked in a month, or anywhere at all, is told by the hours: a plan is for a day.
+  // Who worked in a month, or anywhere at all, is told by the hours, but not where.
   const isOver = found.emp && period && period.to < today;
   const isPlanned = period ? period.from === period.to : !found.cust && !found.site;
   // "João war krank, kommt er Montag wieder?"
   const isPast = has(text, "past") && !has(text, "back");
   const isDone = isPast || isOver || (!period && hasAny(text, "did") && !hasAny(text, "free"));
   const isCount = hasAny(text, "people") && hasAny(text, "count") && !WORKED.test(text);
-  if (aim !== "crew" || !isDone || isPlanned || isCount) return aim;
+  const isPlace = period && has(text, "where");
+  if (aim !== "crew" || !isDone || isPlanned || isCount || isPlace) return aim;
   return found.site && !canView("staff") ? "site.hours" : "hours";
 }
 

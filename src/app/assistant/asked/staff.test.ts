@@ -103,6 +103,13 @@ answered([
     ],
   },
   {
+    // Where we were is told by the places, not by the hours.
+    tells: (firm) => [...staffAt(firm, "2026-10-09", OFFICE), linkTo(firm, OFFICE)],
+    de: ["Wo waren wir letzte Woche?"],
+    sq: ["Ku ishim javën e kaluar?"],
+    fr: ["Où étions-nous la semaine dernière ?"],
+  },
+  {
     tells: ({ data }) => {
       const days = [19, 20, 21, 22, 23].map((day) => crew(data, `2026-10-${day}`));
       const busy = days.flatMap((day) => day?.places.flatMap(({ employees }) => employees) ?? []);

@@ -4,20 +4,20 @@ import { addDays, todayISO } from "../../base/dates.ts";
 import { matchesAny, readings, stems, words } from "../words/text.ts";
 import { unitOf } from "../words/units.ts";
 import { comparedIn } from "./compared.ts";
-import { has } from "./concepts.ts";
+import { has, hasAny } from "./concepts.ts";
 import { isThisWeek } from "./intent/asked.ts";
 import type { Intent } from "./intent/intents.ts";
 import { leftOut } from "./leftOut.ts";
 import { period } from "./period/period.ts";
 
 const OWN = stems(
-  "=ich, =wir, =uns, =je, =jai, =on, =nous, =kam, =kemi, =jam, =jemi, =mund, =was, =etwas, quelque chose, =diqka, =dicka",
+  "=ich, =wir, =uns, =je, =jai, =on, =nous, =kam, =kemi, =jam, =jemi, =isha, =ishim, =mund, =was, =etwas, quelque chose, =diqka, =dicka",
 );
 
 export function implied(text: string): Intent | null {
   if (areMonths(text)) return "revenue";
   // "Hab ich morgen was?", "Wen kann ich morgen schicken?"
-  if (asksForDays(text)) return has(text, "person") ? "crew" : "calendar";
+  if (asksForDays(text)) return hasAny(text, "person", "where") ? "crew" : "calendar";
   // "Was macht der Quadratmeter Putz?"
   const isPerArea = words(text).some((word) => ["m²", "m³"].includes(unitOf(word) ?? ""));
   return isPerArea && !has(text, "count") && !period(text) ? "price" : null;
@@ -34,8 +34,9 @@ function areMonths(text: string): boolean {
 }
 const A_MONTH = 27;
 
-/** It speaks of nothing but days to come. */
+/** It speaks of nothing but days to come, or of where somebody was. */
 function asksForDays(text: string): boolean {
   if (!matchesAny(readings(text), OWN) || has(text, "count")) return false;
-  return isThisWeek(text) && leftOut(text, "").length === 0;
+  const isOfDays = isThisWeek(text) || (has(text, "where") && period(text) !== null);
+  return isOfDays && leftOut(text, "").length === 0;
 }
