@@ -818,7 +818,7 @@ export function conceptsIn(text: string): ReadonlySet<Concept> {
   // "Wo ist der Arbeitsbericht?" asks for nobody who works, and "Baustellenrapporte" for no sites.
   if (said.has("reports")) {
     const rest = text.replace(OF_WORK, " ");
-    for (const of of ["work", "site"] as const) if (!has(rest, of)) said.delete(of);
+    for (const one of ["work", "site"] as const) if (!has(rest, one)) said.delete(one);
   }
   return said;
 }
