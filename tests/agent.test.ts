@@ -108,7 +108,8 @@ test("the notice of a draft waits until the window is looked at and unlocked", a
   await page.clock.install();
   await page.evaluate(() => Object.assign(document, { hasFocus: () => false }));
   await call("offers_createDraft", { customer: "Weiß", items: [{ name: "Zierfliesen" }] });
-  const notice = page.getByText("Der KI-Assistent hat einen Angebotsentwurf");
+  // One that was closed before may still be fading.
+  const notice = page.locator(".toast.open", { hasText: "Angebotsentwurf" });
   await page.clock.runFor(3_600_000);
   expect(await notice.count()).toBe(1);
   await page.evaluate(() => KX.auth.lock());
